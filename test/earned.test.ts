@@ -35,6 +35,8 @@ const { XianDingYuanShen, faxiang_game_task, treasure_task, hundun_task } = UICo
 const MORNING = Date.UTC(2026, 2, 2, 2);
 const DAY = 86_400_000;
 const PRODUCT_FOR_648 = 6;
+/** Everybody's first ones, who give something each day. */
+const FRIENDS = [10_001, 10_002, 10_003];
 /** After the first days the player comes seldom. */
 const ABSENCES = [1, 1, 1, 1, 1, 1, 7, 14];
 
@@ -132,6 +134,7 @@ test.each<[what: string, day: number, claims: readonly Claim[]]>([
       ...[each(NProtoNum.CS_22401, 'mrsc_234'), each(NProtoNum.CS_21601, 'L_118')],
       ...[each(NProtoNum.CS_31201, 'yueka_233'), all(NProtoNum.CS_905), all(NProtoNum.CS_20011)],
       ...[all(NProtoNum.CS_10481), tasks(faxiang_game_task, 'slrw_618')],
+      [NProtoNum.CS_831, () => FRIENDS.map((id) => [id, 1])],
     ],
   ],
   [

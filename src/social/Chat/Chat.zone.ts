@@ -26,8 +26,8 @@ const spoken = zoneState(() => new Map<object | ChatChannel, ChatStruct[]>());
 /** What a player and each of his partners have written to each other. */
 const letters = playerState(() => new Map<Player, ChatShowStruct[]>());
 
-/** What others have written to a player while he was away. What friends write comes with their list. */
-const missed = playerState(() => [] as ChatShowStruct[]);
+/** How many letters each partner has written to a player while he was away. */
+const missed = playerState(() => new Map<Player, number>());
 
 /** Whose words a player doesn't want to hear. */
 export const blockedBy = playerState(() => new Set<Player>());
@@ -52,9 +52,7 @@ export default (zone: Zone): void => {
   });
   zone.on(CS_465, report);
   zone.on(CS_197, (player, { battleId, type }) => speak(player, type, String(battleId), SHARED_DUEL));
-  zone.onEnter((player) => {
-    for (const chatMsg of missed(player).splice(0)) player.send(SC_464, { chatMsg });
-  });
+  zone.onEnter(deliverMissed);
   zone.onDay((player) => player.send(SC_466, reports(player)));
 };
 
@@ -78,9 +76,17 @@ export function whisper(player: Player, partner: Player, content: string): void 
   ] as const) {
     if (one === partner && blockedBy(partner).has(player)) continue;
     letters(one).set(other, [...lettersOf(one, other), chatMsg].slice(-REMEMBERED));
-    if (one.connection) one.send(SC_464, { chatMsg });
-    else if (!isFriend(one, other)) missed(one).push(chatMsg);
+    one.send(SC_464, { chatMsg });
+    if (!one.connection) missed(one).set(other, (missed(one).get(other) ?? 0) + 1);
   }
+}
+
+/** What friends have written comes with their list. */
+function deliverMissed(player: Player): void {
+  const strangers = [...missed(player)].filter(([writer]) => !isFriend(player, writer));
+  for (const [writer, count] of strangers)
+    for (const chatMsg of lettersOf(player, writer).slice(-count)) player.send(SC_464, { chatMsg });
+  missed(player).clear();
 }
 
 export function lettersOf(player: Player, partner: Player): readonly ChatShowStruct[] {

@@ -129,13 +129,16 @@ test.each<[string, (plum: TestClient) => void]>([
   join(plum);
   await game.settle();
   const { id: rid } = game.player;
+  plum.ask(CS_463, { rid, content: '早' });
   await game.reload();
   plum.ask(CS_463, { rid, content: '在吗' });
   await game.enter();
-  expect([talk(id), [...chat().redPrivate]]).toEqual([[['梅', '在吗']], [id]]);
+  expect([talk(id)?.at(-1), [...chat().redPrivate]]).toEqual([['梅', '在吗'], [id]]);
+  FriendCtrl.gInst().CG841(id);
+  await game.settle();
   game.line?.cut();
   await game.wait(RECONNECTED);
-  expect(talk(id)).toHaveLength(1);
+  expect(talk(id)).toEqual(['早', '在吗'].map((words) => ['梅', words]));
 });
 
 test.each([

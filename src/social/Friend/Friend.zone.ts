@@ -1,6 +1,7 @@
 import { isNeighbour } from '@zone/core/neighbours';
 import type { Goods } from '@zone/goods';
 import { keepTold } from '@zone/kit/keepTold';
+import { mailRest } from '@zone/kit/mailRest';
 import type { Player } from '@zone/Player';
 import { dailyState, playerState } from '@zone/states';
 import { numberIn, table } from '@zone/tables';
@@ -42,11 +43,17 @@ const circle = playerState(({ zone }) => {
 });
 
 /** Points of friendship; made-up friends give theirs at once. */
-const points = dailyState((player) => ({
-  given: new Set<Player>(),
-  waiting: new Set([...circle(player).friends].filter(isNeighbour)),
-  collected: new Set<Player>(),
-}));
+const points = dailyState(
+  (player) => ({
+    given: new Set<Player>(),
+    waiting: new Set([...circle(player).friends].filter(isNeighbour)),
+    collected: new Set<Player>(),
+  }),
+  (player, { waiting, collected }) => {
+    const rest = Math.min(waiting.size, numberIn(COLLECTIONS_A_DAY) - collected.size);
+    mailRest(player, '好友赠礼', Array<Goods>(rest).fill(GIFT));
+  },
+);
 
 export default (zone: Zone): void => {
   zone.onDay(tellAll);
@@ -56,9 +63,8 @@ export default (zone: Zone): void => {
   });
   zone.on(messages.CS_825, (player) => offer(player, nextStrangers(player)));
   zone.on(messages.CS_827, (player, { playerId }) => {
-    const { friends } = circle(player);
     for (const other of named(zone, playerId))
-      if (!blockedBy(other).has(player) && !friends.has(other)) circle(other).requests.add(player);
+      if (!blockedBy(other).has(player) && !isFriend(player, other)) circle(other).requests.add(player);
     player.send(messages.SC_828, { recommendList: entriesOf(player, circle(player).offered) });
   });
   zone.on(messages.CS_829, (player, { playerId }) => {
@@ -133,9 +139,7 @@ function tellAll(player: Player): void {
 }
 
 function nextStrangers(player: Player): Player[] {
-  const strangers = player.zone.players.filter(
-    (other) => other !== player && !circle(player).friends.has(other),
-  );
+  const strangers = player.zone.players.filter((other) => other !== player && !isFriend(player, other));
   const first = (circle(player).offers++ * BATCH) % Math.max(1, strangers.length);
   return strangers.slice(first, first + BATCH);
 }

@@ -15,6 +15,7 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type { ChatShowStruct } from '../Chat/Chat.messages';
 import { ChatCtrl } from '../Chat/ChatCtrl';
 import { ChatVo } from '../Chat/ChatVo';
+import { joinLines } from '../Chat/joinLines';
 import type * as messages from './Friend.messages';
 import { FriendPointStruct, type FriendStruct } from './Friend.messages';
 import { COLLECTIONS_A_DAY, FriendType, MOST_FRIENDS, mostFriendsAt, type PointDeed } from './FriendConst';
@@ -221,7 +222,8 @@ export class FriendCtrl extends CtrlBase<typeof messages> {
   SC_842({ playerId, chatList }: Of<typeof messages.SC_842>): void {
     if (ViewMgr.gInst().isShowById(UIConstEnum.chat)) return;
     const chat = ChatCtrl.gInst();
-    if (!chat.privateMap.has(playerId)) fileMessages(playerId, chatList);
+    // Since the login only the latest of them may have come.
+    file(playerId, joinLines(chat.privateMap.get(playerId) ?? [], linesOf(playerId, chatList)));
     chat.addPartner(playerId);
     chat.curPrivatePerson = playerId;
     ViewMgr.open(UIConstEnum.chat_private);
@@ -284,15 +286,18 @@ function takeConversations(friends: Entries): void {
   for (const { playerData, chatList, lastTime } of partners) {
     if (!playerData) continue;
     const { rid } = playerData;
-    chat.privateMap.delete(rid);
-    fileMessages(rid, chatList);
+    file(rid, linesOf(rid, chatList));
     if (chatList.some(({ playerId, time }) => playerId === rid && time >= lastTime)) chat.redPrivate.add(rid);
   }
   chat.updateChatPriRed();
   chat.notifyGlobal(MsgType.chat_update);
 }
 
-function fileMessages(partner: number, chatList: readonly ChatShowStruct[]): void {
-  for (const message of chatList)
-    ChatCtrl.gInst().addPrivateVo(ChatVo.createWithPrivateData(partner, message));
+const linesOf = (partner: number, chatList: readonly ChatShowStruct[]) =>
+  chatList.map((message) => ChatVo.createWithPrivateData(partner, message));
+
+/** All that was written in a conversation. */
+function file(partner: number, lines: readonly ChatVo[]): void {
+  ChatCtrl.gInst().privateMap.delete(partner);
+  for (const line of lines) ChatCtrl.gInst().addPrivateVo(line);
 }

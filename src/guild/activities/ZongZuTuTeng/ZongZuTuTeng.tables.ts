@@ -83,6 +83,8 @@ declare module '@/tables/Tables' {
 }
 
 const [TOKEN, STAR_STONE, SOUL] = [217_101, 217_102, 217_103];
+/** What an awakening adds, in hundredths of a percent. */
+const AWAKENING = 500;
 const LEVELS_A_STAR = TOP_LEVEL / (TOP_STAR + 1);
 const SLOTS = [1, 2, 3, 4, 5];
 
@@ -122,14 +124,14 @@ export default {
       pzdk: star + 1,
     })),
   ),
-  zzttjx_217: TOTEMS.flatMap(({ awakening: { name, attribute, effect } }, index) =>
+  zzttjx_217: TOTEMS.flatMap(({ awakening: { name, raises } }, index) =>
     fromTo(0, TOP_AWAKENING).map((times) => ({
       id: 10_000 * (index + 1) + times,
       cost: times === TOP_AWAKENING ? [] : [[1, SOUL, 3 * (times + 1)]],
       ttxj: 2 * times + 1,
-      attr: [[attribute, 500 * times]],
+      attr: [[raises[0], AWAKENING * times]],
       txmz: times ? `${name}·${arabicToChineseNumber(times)}重` : '',
-      txsm: times ? `全体异兽${effect}提高${5 * times}%` : '',
+      txsm: times ? `全体异兽${raises[1]}提高${(AWAKENING * times) / 100}%` : '',
       txtb: `effect${index + 1}`,
     })),
   ),
