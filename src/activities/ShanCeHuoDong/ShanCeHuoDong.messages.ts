@@ -25,4 +25,4 @@ export const SC_23700 = message('SC_23700', {
 export type SC_23700 = Of<typeof SC_23700>;
 
 /** `ReviewState.Visited`: the page has been visited. */
-export const CS_23703 = message('CS_23703', { reward: int(1) });
+export const CS_23703 = message('CS_23703', { reward: int(1) }, ['SC_23700']);

@@ -16,7 +16,7 @@ export const SC_770 = message('SC_770', formation);
 export const CS_771 = message('CS_771', { sysId: int(1), teamData: repeated(2, TeamDataStruct) });
 export const SC_772 = message('SC_772', { sysId: int(1), teamData: repeated(2, TeamDataStruct) });
 
-export const CS_773 = message('CS_773', { sysId: int(1) });
+export const CS_773 = message('CS_773', { sysId: int(1) }, ['SC_770']);
 
 /** The player's formation, told by itself. */
 export const SC_774 = message('SC_774', formation);

@@ -61,6 +61,16 @@ test.each([
   expect(asked.filter((id) => requests.isWaiting(id))).toEqual(left);
 });
 
+test('what was asked for two in turn takes no refusal from others', async () => {
+  ask();
+  await pass(1000);
+  ask(8);
+  requests.send(CS_135);
+  for (const message of [SC_192, SC_192, SC_250]) requests.receive(message);
+  await pass();
+  expect(requests.isWaiting(CS_135)).toBe(false);
+});
+
 test('what has no answer is never held back', () => {
   for (const _ of [1, 2]) requests.send(CS_6603, { cfgId: 7 });
   expect([sent(CS_6603), requests.isBusy]).toEqual([2, false]);

@@ -34,6 +34,7 @@ interface Request {
   readonly sentAt: number;
   /** Whether its answer can be told from the one to an earlier tap. */
   readonly isDistinct: boolean;
+  /** Whether its answer has begun. */
   isAnswered: boolean;
 }
 
@@ -172,20 +173,19 @@ export class Requests extends Singleton {
     // A line that has just come back tells nothing of the former one.
     if (!this.isLost) this.#settle(message, arrived);
     const requests = [...this.#unanswered.values()];
-    const answered = answeredBy(message, requests);
+    for (const request of answeredBy(message, requests)) request.isAnswered = true;
     this.#end(
-      requests.filter((request) => {
-        const { isDistinct, sentAt } = request;
-        return isDistinct ? answered.includes(request) || sentAt < arrived - LATER_MS : sentAt < arrived;
-      }),
+      requests.filter(({ isDistinct, isAnswered, sentAt }) =>
+        isDistinct ? isAnswered || sentAt < arrived - LATER_MS : sentAt < arrived,
+      ),
     );
   }
 
   /** What has to arrive has done so once it is answered itself, or a later heartbeat is. */
   #settle(message: number, arrived: number): void {
-    const sent = [...this.#errands].filter(({ sentAt }) => sentAt < Number.POSITIVE_INFINITY);
-    const answered = sent.find(({ id }) => isOwnAnswer(message, id));
-    for (const errand of sent) {
+    const errands = [...this.#errands];
+    const answered = errands.find(({ id, sentAt }) => Number.isFinite(sentAt) && isOwnAnswer(message, id));
+    for (const errand of errands) {
       if (errand === answered || errand.sentAt < arrived) this.#errands.delete(errand);
     }
   }
@@ -193,7 +193,6 @@ export class Requests extends Singleton {
   /** An answer may be several messages: a frame later all of them are here. */
   #end(requests: readonly Request[]): void {
     if (!requests.length) return;
-    for (const request of requests) request.isAnswered = true;
     Clock.gInst().after(FRAME_MS, () => {
       for (const request of requests) {
         if (this.#unanswered.get(request.id) === request) this.#unanswered.delete(request.id);
