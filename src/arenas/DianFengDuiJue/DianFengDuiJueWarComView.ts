@@ -1,11 +1,8 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
-import { MsgType } from '@/core/events/MsgType';
-import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
-import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import type * as DianFengDuiJue from './DianFengDuiJue.pkg';
 import type { FightDetails } from './MatchPlayback';
 
@@ -15,8 +12,6 @@ export class DianFengDuiJueWarComView extends component<typeof DianFengDuiJue.Di
   'DianFengDuiJue',
   'DianFengDuiJueWarComView',
 ) {
-  declare base: ViewFguiBase;
-
   open(): void {
     const { fightData } = FightCtrl.gInst();
     const results = fightData && detailsOf<FightDetails>(fightData).result?.split('_');
@@ -24,10 +19,5 @@ export class DianFengDuiJueWarComView extends component<typeof DianFengDuiJue.Di
     [this.com_0, this.com_1, this.com_2].forEach((marker, index) => {
       marker.c1.selectedIndex = Number(results[index] ?? 0);
     });
-  }
-
-  /** Another battle may have cut the match short. */
-  registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.leave_battle, this.base.closeView, this.base);
   }
 }

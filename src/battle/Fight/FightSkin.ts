@@ -10,6 +10,7 @@ import { stopTweens, tween } from '@/layer/tween/tween';
 import { Config } from '@/tables/Config';
 import { EffectManager } from '@/ui/framework/effects/EffectManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { COMPANIONS } from '@/ui/framework/view/battleScreens';
 import { isCovered } from '@/ui/framework/view/isCovered';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { EntityMgr } from './EntityMgr';
@@ -24,15 +25,6 @@ declare module '@/layer/classes' {
     FightSkin: typeof FightSkin;
   }
 }
-
-/** Systems whose battles have a view of their own beside them. */
-const COMPANIONS: Readonly<Record<number, UIConstEnum>> = {
-  [UIConstEnum.XixingZhiluPutong]: UIConstEnum.XiXingZhiLuWarCom,
-  [UIConstEnum.XixingZhiluKunNam]: UIConstEnum.XiXingZhiLuWarCom,
-  [UIConstEnum.XixingZhiluEmeng]: UIConstEnum.XiXingZhiLuWarCom,
-  [UIConstEnum.XianMoZhiZhan_porch]: UIConstEnum.XianMoZhiZhan_WarCom,
-  [UIConstEnum.DianFengDuiJue_Main]: UIConstEnum.DianFengDuiJue_WarCom,
-};
 
 const NAME_ABOVE_HEAD = 25;
 

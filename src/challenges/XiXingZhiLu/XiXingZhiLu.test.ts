@@ -5,6 +5,7 @@ import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { FightSkin } from '@/battle/Fight/FightSkin';
 import { MainLineChalRewardView } from '@/battle/JieSuan/MainLineChalRewardView';
+import { ItemVo } from '@/core/items/ItemVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { fightType } from '@/core/server/fightType';
 import { UIRoot } from '@/layer/stage/UIRoot';
@@ -26,6 +27,8 @@ const STEP = 0.1;
 const RECONNECTED = 11;
 /** Longer than any two waves. */
 const AWAY = 80;
+/** Its second way leads to a shop. */
+const FRAGMENT = 1010;
 const [ROAD, WAR, PICK] = ['XiXingZhiLuView', 'XiXingZhiLuWarCom', 'XiXingZhiLuGainSelecView'];
 const [RESULT, PREVIEW] = ['XiXingZhiLuJieSuanView', 'XiXingZhiLuRewardPreview'];
 
@@ -199,6 +202,31 @@ test('a comparison of power that arrives during the pick leaves it open, and the
   await game.tap('PowerCompareView.baseBg.btnCloseBase');
   await game.wait(ANNOUNCED);
   expect(wave()).toBe('3');
+});
+
+test('who follows a way out of the pick still picks, and finds his run as he has left it', async () => {
+  await challenge();
+  await finishWave(true);
+  await game.wait(ANNOUNCED);
+  await finishWave(true);
+  await game.open(UIConstEnum.itemTips, ItemVo.create(FRAGMENT));
+  await game.tap('ItemTips.list.wayComp.list[1]');
+  await game.tap(`${PICK}.btn_sele`);
+  await game.tap('ShopMain.baseBg.btnCloseBase');
+  await game.wait(ANNOUNCED);
+  expect(wave()).toBe('3');
+  await game.open(UIConstEnum.itemTips, ItemVo.create(FRAGMENT));
+  await game.tap('ItemTips.list.wayComp.list[1]');
+  await game.tap('ShopMain.baseBg.btnCloseBase');
+  expect(wave()).toBe('3');
+});
+
+test('a run that another battle cuts short leaves nothing on the screen', async () => {
+  await challenge();
+  FightCtrl.gInst().CS_691();
+  await game.skipBattle();
+  await game.tap('ComChalRewardView.btn_sure');
+  expect([fightType(), game.sees(WAR), game.sees(ROAD)]).toEqual([0, false, true]);
 });
 
 test.each([0, 1, 2])('buff %i is seen whole when it is chosen', async (index) => {

@@ -22,6 +22,7 @@ import type * as messages from '@/protocol/role.messages';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { BETWEEN_FIGHTS } from '@/ui/framework/view/battleScreens';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { Orders } from './Orders';
@@ -163,8 +164,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   }
 
   SC_2204(message: Of<typeof messages.SC_2204>): void {
-    // The westward road stands still until its buff is picked.
-    ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, [UIConstEnum.XiXingZhiLuGainSelec]);
+    ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, BETWEEN_FIGHTS);
     ViewMgr.open(UIConstEnum.power_compare, message);
   }
 

@@ -2,6 +2,7 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { BATTLE_SCREENS } from './battleScreens';
 import { LayerType } from './LayerType';
 import type { ViewMgr } from './ViewMgr';
 
@@ -24,7 +25,7 @@ export class ViewBattle {
     // The guide leads into battles from no home screen; one that ended unseen has left none.
     const isUnseen = !lastId && !this.manager.isShowById(UIConstEnum.temp);
     global.lastId = 0;
-    this.manager.close(UIConstEnum.temp);
+    for (const id of BATTLE_SCREENS) this.manager.close(id);
     if (isUnseen || global.sysId !== UIConstEnum.MainLineChallenge) return;
     if (lastId !== global.sysId) global.sysId = lastId;
     if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);

@@ -16,6 +16,7 @@ import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { BATTLE_SCREENS, BETWEEN_FIGHTS } from './battleScreens';
 import { type Closing, ComingScreens } from './ComingScreens';
 import { LASTING_LAYERS, LayerType, STACKED_LAYERS } from './LayerType';
 import type { Screen } from './Screen';
@@ -25,7 +26,7 @@ import { ViewBattle } from './ViewBattle';
 import type { ViewFguiBase } from './ViewFguiBase';
 import { ViewLayers } from './ViewLayers';
 import { ViewMask } from './ViewMask';
-import { BATTLE_PLACEHOLDER, ViewStack } from './ViewStack';
+import { ViewStack } from './ViewStack';
 import { type Opening, ViewVo } from './ViewVo';
 import { findView, registerView, type UIVo } from './viewRegistry';
 
@@ -208,7 +209,8 @@ export class ViewMgr extends Singleton {
   /** A battle goes on meanwhile, and is found again. */
   closeAllExceptMainView(): void {
     const lasting = LASTING_LAYERS.map((type) => this.layers.get(type));
-    this.#closeWhere(({ home, viewName }) => !lasting.includes(home) && viewName !== BATTLE_PLACEHOLDER);
+    const kept = [...BATTLE_SCREENS, ...BETWEEN_FIGHTS].map((id) => findView(id)?.viewName);
+    this.#closeWhere(({ home, viewName }) => !lasting.includes(home) && !kept.includes(viewName));
   }
 
   closeOtherView(exceptNames: readonly string[] | null = null): void {

@@ -4,7 +4,7 @@ import type { UIComponent } from '@/layer/tree/UIComponent';
 import type { Screen } from './Screen';
 import type { ViewFguiBase } from './ViewFguiBase';
 
-export const BATTLE_PLACEHOLDER = 'ViewTemp';
+const BATTLE_PLACEHOLDER = 'ViewTemp';
 
 /** The full screens, last on top. Only the topmost is shown; a battle hides the pop-ups as well. */
 export class ViewStack {
