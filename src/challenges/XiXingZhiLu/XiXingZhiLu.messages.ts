@@ -53,15 +53,15 @@ export const SC_20006 = message('SC_20006', { buffId: repeated(1, int), hpdata: 
 export const CS_20007 = message('CS_20007', { buffId: int(1) });
 export const SC_20008 = message('SC_20008', { buffId: int(1) });
 
-/** Goes on with the next wave. */
-export const CS_20013 = message('CS_20013', {}, ['SC_690']);
-
 /** Asks for recommended lineups of a stage. */
 export const CS_20009 = message('CS_20009', { id: int(1) });
 export const SC_20010 = message('SC_20010', { lineup: repeated(1, RecommendLineup) });
 export type SC_20010 = Of<typeof SC_20010>;
 
 export const SC_20012 = message('SC_20012', { dailyReward: int(1) });
+
+/** Goes on with the next wave. */
+export const CS_20013 = message('CS_20013', {}, ['SC_690']);
 
 /** What the run has brought. */
 export const SC_20014 = message('SC_20014', { reward: repeated(1, ItemStruct) });

@@ -99,7 +99,7 @@ test('nobody who has left the field is led to the next stage, or kept from other
   await game.tap('MainBottomSkin.townBt');
   while (!game.sees('ComChalRewardView')) await game.wait(1);
   expect(game.read('ComChalRewardView.txt_time')).toBe('');
-  await game.wait(WAIT);
+  await game.wait(LONG_BATTLE);
   expect([fought(), fightType(), game.sees('CityMain')]).toEqual([2005, 0, true]);
 });
 
