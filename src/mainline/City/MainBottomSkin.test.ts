@@ -54,13 +54,20 @@ test('beginners stay in a battle that runs; later on it can be left and found ag
   expect([place()[0], game.sees('CityMain')]).toEqual(['battle', false]);
 });
 
-test('who looks into the city during a battle and returns to it ends up where he began it', async () => {
-  leadTo(game.player, 1010);
-  await game.open(UIConstEnum.yishou);
-  GlobalCtrl.gInst().CS_707(shi_wan, 1);
-  await game.settle();
-  await game.tap('MainBottomSkin.townBt');
-  await game.tap('MainBottomSkin.battleBt');
-  await game.skipBattle();
-  expect(place()).toEqual(['hero', UIConstEnum.yishou]);
-});
+test.each([
+  ['by its tab', () => game.tap('MainBottomSkin.battleBt')],
+  ['by a way to the main line', () => game.open(UIConstEnum.MainLineChallenge)],
+])(
+  'who looks into the city during a battle returns to it %s, and to where he began it',
+  async (_, comeBack) => {
+    leadTo(game.player, 1010);
+    await game.open(UIConstEnum.yishou);
+    GlobalCtrl.gInst().CS_707(shi_wan, 1);
+    await game.settle();
+    await game.tap('MainBottomSkin.townBt');
+    await comeBack();
+    expect([place()[0], game.sees('FightSkin')]).toEqual(['battle', true]);
+    await game.skipBattle();
+    expect(place()).toEqual(['hero', UIConstEnum.yishou]);
+  },
+);

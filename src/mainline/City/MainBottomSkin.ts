@@ -61,13 +61,7 @@ export class MainBottomSkin extends component<typeof Common.MainBottomSkin>('Com
 
 function goHome(id: number): void {
   if (!FuncOpenCtrl.gInst().isOpen(id, true)) return;
-  if (!fightType()) ViewMgr.open(id);
-  else if (isKeptInBattle()) return;
-  else if (id !== UIConstEnum.MainLineChallenge) ViewMgr.open(id);
-  else {
-    GlobalCtrl.gInst().sysId = id;
-    ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().layers.get(LayerType.towerLayer));
-  }
+  if (!fightType() || !isKeptInBattle()) ViewMgr.open(id);
 }
 
 function isKeptInBattle(): boolean {

@@ -14,9 +14,21 @@ export class ViewBattle {
     const global = GlobalCtrl.gInst();
     this.manager.closeTipsLayer();
     MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
-    this.manager.open(UIConstEnum.temp);
     global.lastId ||= global.sysId;
+    if (this.comeBack()) return;
+    this.manager.open(UIConstEnum.temp);
     global.sysId = UIConstEnum.MainLineChallenge;
+  }
+
+  /** To a battle that runs, from wherever the player has gone meanwhile; false without one. */
+  comeBack(): boolean {
+    const global = GlobalCtrl.gInst();
+    const shown = BATTLE_SCREENS.filter((id) => this.manager.isShowById(id));
+    if (!shown.length) return false;
+    this.manager.closeViewsByLayer(this.manager.layers.get(LayerType.towerLayer), [global.lastId]);
+    for (const id of shown) this.manager.open(id);
+    global.sysId = UIConstEnum.MainLineChallenge;
+    return true;
   }
 
   leave(): void {

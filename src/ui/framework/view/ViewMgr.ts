@@ -89,6 +89,7 @@ export class ViewMgr extends Singleton {
   #openView(registration: UIVo, data: unknown): boolean {
     console.log('当前打开的界面', registration.viewName);
     if (registration.cls.checkOpen?.(data) === false) return false;
+    if (registration.id === UIConstEnum.MainLineChallenge && this.#battle.comeBack()) return true;
     if (registration.layer === LayerType.towerLayer) this.#leaveHomeFor(registration.id);
     const vo = this.#recordOf(registration);
     const opening = { data, order: ++this.#openings };

@@ -16,6 +16,7 @@ import { ViewTemp } from './ViewTemp';
 
 enum Id {
   City = 900_001,
+  Trial,
   Bag,
   BagPreview,
   Shop,
@@ -28,6 +29,9 @@ enum Id {
 
 @OrvaneViewReg(Id.City, LayerType.towerLayer)
 class CityView extends sampleScreen('Full') {}
+
+@OrvaneViewReg(Id.Trial, LayerType.towerLayer)
+class TrialView extends sampleScreen('Full') {}
 
 @OrvaneViewReg(Id.BagPreview, LayerType.tipsLayer)
 @OrvaneViewReg(Id.Bag)
@@ -208,6 +212,19 @@ test('after a battle the home screen opens again once no full screen is left', a
   views.enterBattle(false);
   views.close(Id.Bag);
   expect(heard).toEqual(['BagView close', `${CityView.name} open`]);
+});
+
+test('who goes to another home during a battle, and on from its result, finds the screens from before it', async () => {
+  for (const id of [Id.City, Id.Bag]) views.open(id);
+  views.enterBattle(true);
+  views.open(Id.Trial);
+  views.enterBattle(true);
+  views.enterBattle(false);
+  await pass();
+  expect([user.sees(BagView.name), user.sees(TrialView.name)]).toEqual([true, false]);
+  views.close(Id.Bag);
+  await pass();
+  expect([user.sees(CityView.name), GlobalCtrl.gInst().sysId]).toEqual([true, Id.City]);
 });
 
 test('what opens by itself waits until its own screen is seen again, and is forgotten with it', async () => {
