@@ -2,7 +2,7 @@ import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { SC_31776 } from '@/arenas/DianFengDuiJue/DianFengDuiJue.messages';
 import { TiandiBangCtrl } from '@/arenas/TiandiBang/TiandiBangCtrl';
-import { SC_31752 } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChang.messages';
+import { SC_31746, SC_31752 } from '@/arenas/XiuLuoZhanChang/XiuLuoZhanChang.messages';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { Requests } from '@/core/ctrl/Requests';
 import { SC_31834 } from '@/mainline/SiXiangTa/SiXiangTa.messages';
@@ -13,6 +13,7 @@ import { type Game, startGame } from './harness/Game';
 const {
   tiandibang,
   xiuLuoZhanchang_Main,
+  xiuLuoZhanchang_recrod,
   SixiangTa_Challge,
   DianFengDuiJue_Main,
   DianFengDuiJue_Recrod,
@@ -21,6 +22,8 @@ const {
 } = UIConstEnum;
 
 const FIRST_TOWER = 1;
+/** A tab of the records. */
+const DEFENCES = 1;
 
 let game: Game;
 beforeEach(async () => {
@@ -43,6 +46,12 @@ test.each<[string, [id: number, data?: unknown], string, (() => void)?]>([
     [xiuLuoZhanchang_Main],
     'XiuLuoZhanChangMainView.page.com_hero0.btn_challeng',
     () => game.player.send(SC_31752, { status: 1 }),
+  ],
+  [
+    'revenge for a lost defence',
+    [xiuLuoZhanchang_recrod, DEFENCES],
+    'XiuLuoZhanChangRecrodView.list_fangshou[0].btn_fuchou',
+    () => game.player.send(SC_31746, { type: DEFENCES, reports: [{ playerData: { rid: 900_101 } }] }),
   ],
   [
     'a floor that somebody else fights for',

@@ -1,3 +1,4 @@
+import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { component } from '@/layer/layout/component';
 import { ComXiuLuoZhanChangItem2 } from './ComXiuLuoZhanChangItem2';
 import { isSeasonOver } from './isSeasonOver';
@@ -22,6 +23,6 @@ export class ComXiuLuoZhanChangItem13 extends component<
 
   #avenge(): void {
     const attacker = this.report?.playerData;
-    if (attacker && !isSeasonOver()) XiuLuoZhanChangCtrl.gInst().CG31759(attacker.rid);
+    if (attacker && !isSeasonOver() && !refusedInBattle()) XiuLuoZhanChangCtrl.gInst().CG31759(attacker.rid);
   }
 }
