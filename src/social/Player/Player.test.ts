@@ -10,6 +10,7 @@ import { kindCalled } from '@/pets/YiShou/kinds';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { SC_192 } from '@/protocol/role.messages';
 import { SPIRITS } from '@/spirits/YuanShen/spirits';
+import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { FriendStruct } from '../Friend/Friend.messages';
 import { FriendType } from '../Friend/FriendConst';
 import { FriendCtrl } from '../Friend/FriendCtrl';
@@ -60,7 +61,8 @@ test('a neighbour shows his pets, and is blocked and unblocked', async () => {
   expect([game.sees('BuzhenView'), game.sees('PlayerInfoSkin')]).toEqual([true, false]);
 });
 
-test('who spars with a player meets the pets of his card', async () => {
+test('who spars with a player from a list meets the pets of his card', async () => {
+  await game.open(UIConstEnum.xiuLuoZhanchang_rank);
   await visit(game.zone.players[0]?.id);
   const { petList } = game.get(PlayerInfoSkin);
   const shown = [0, 1, 2, 3, 4, 5].map((index) => petList.rowAt(index)?.vo);

@@ -6,7 +6,7 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
 import { rankOf } from '@/guild/core/ZongZuBase/ZongZuConst';
 import { Config } from '@/tables/Config';
-import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { BETWEEN_FIGHTS } from '@/ui/framework/view/battleScreens';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { FriendType } from '../Friend/FriendConst';
 import { FriendCtrl } from '../Friend/FriendCtrl';
@@ -53,7 +53,7 @@ function spar(rid: number): void {
     skipArray: false,
     key: rid,
   });
-  ViewMgr.close(UIConstEnum.chat);
+  ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, BETWEEN_FIGHTS);
 }
 
 function rights() {
