@@ -9,6 +9,7 @@ import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { fieldOf, zonesIn } from './matches.zone';
 import { openBracket } from './openBracket';
 import { TournamentState } from './TournamentState';
+import { SC_10380 } from './WanJieBaZhu.messages';
 import { moveTournamentTo } from './WanJieBaZhu.zone';
 import { BracketPage, WanJieBaZhuCtrl } from './WanJieBaZhuCtrl';
 
@@ -80,6 +81,18 @@ test('a tournament from the guesses to the champion, who is worshipped once', as
     champion?.topRoleId,
   ];
   expect(prizes).toHaveLength(answers.filter((answer, type) => answer === guesses[type]).length);
+});
+
+test('a guess goes to the zone that is marked, in whatever order the zones come', async () => {
+  const [first, marked, ...others] = [...fieldOf(game.zone).keys()];
+  await game.open(wanjiebazhu_guess);
+  await game.tap('WanJieBaZhuGuessView.serList[1]');
+  const challengeInfo = [marked, ...others, first].map((zoneid) => ({ zoneid }));
+  game.player.send(SC_10380, { type: 1, challengeInfo });
+  await game.settle();
+  await game.tap('WanJieBaZhuGuessView.guessBtn');
+  await confirm();
+  expect(WanJieBaZhuCtrl.gInst().awmGuessInfo[0]?.guessId).toBe(marked);
 });
 
 test('only who has seated a team takes part, and is paid', async () => {

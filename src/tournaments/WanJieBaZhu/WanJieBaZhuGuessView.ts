@@ -31,11 +31,16 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
   #candidates: GuessPlayerInfo[] = [];
   /** What the player has guessed on this tab, or 0. */
   #pick = 0;
+  /** The zone that he has marked for it, or 0. */
+  #marked = 0;
   /** The zone whose players are shown. */
   #unfolded = NONE;
 
   override onConstruct(): void {
     for (const tab of this.#tabs) tab.on(UIEvent.CLICK, () => this.#ask());
+    this.serList.on(UIEvent.CLICK_ITEM, () => {
+      this.#marked = this.#zones[this.serList.selectedIndex]?.zoneid ?? 0;
+    });
     this.guessBtn.onClick(() => {
       const zone = this.#zones[this.serList.selectedIndex];
       if (!this.#pick && zone) this.#guess(zone.zoneid);
@@ -72,6 +77,7 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
     this.#zones = [];
     this.#candidates = [];
     this.#pick = 0;
+    this.#marked = 0;
     this.#unfolded = NONE;
     this.#draw();
     this.refresh();
@@ -87,7 +93,6 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
       this.#zones = message.challengeInfo;
     }
     this.#draw();
-    if (this.#pick) this.serList.selectedIndex = this.#pickedZone;
   }
 
   #mark({ type, guessId, num }: SC_10384): void {
@@ -98,23 +103,22 @@ export class WanJieBaZhuGuessView extends component<typeof WanJieBaZhu.WanJieBaZ
     this.#draw();
   }
 
-  get #pickedZone(): number {
-    return this.#zones.findIndex(({ zoneid }) => zoneid === this.#pick);
-  }
-
   #draw(): void {
     const isInvited = !this.#pick && store().status === TournamentState.Announced;
-    const chosen = Math.max(0, this.serList.selectedIndex);
     this.list.show(this.#zones, (row, zone, index) => {
       row.setData(zone, index === this.#unfolded);
       row.onClick(() => this.#unfold(index));
     });
-    this.serList.show(this.#zones, (button, { zoneid }, index) => {
+    this.serList.show(this.#zones, (button, { zoneid }) => {
       button.title = `[S${zoneid}]`;
       button.width = this.serList.width / this.#zones.length;
-      button.tick.visible = index === this.#pickedZone;
+      button.tick.visible = zoneid === this.#pick;
     });
-    this.serList.selectedIndex = Math.min(chosen, this.#zones.length - 1);
+    const chosen = this.#pick || this.#marked;
+    this.serList.selectedIndex = Math.max(
+      0,
+      this.#zones.findIndex(({ zoneid }) => zoneid === chosen),
+    );
     this.guessBtn.greyed = this.#pick > 0;
     this.guessBtn.checkNotice = isInvited;
     this.#candidates.sort((a, b) => b.guessNum - a.guessNum || b.strength - a.strength);
