@@ -12,7 +12,7 @@ export class UnitPicker {
   /** What is picked stays so, unless there is something else to pick from. */
   offer(stacks: readonly ItemVo[]): void {
     const units = singly(stacks);
-    if (units.length !== this.units.length) this.clear();
+    if (idsOf(units) !== idsOf(this.units)) this.clear();
     this.units = units;
   }
 
@@ -43,3 +43,5 @@ export class UnitPicker {
     return isOver;
   }
 }
+
+const idsOf = (units: readonly ItemVo[]) => units.map(({ id }) => id).join();

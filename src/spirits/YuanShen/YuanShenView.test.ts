@@ -95,6 +95,21 @@ test('whoever owns more copies than a list can hold chooses among some of them',
   expect(game.read('YuanShenStarSelect.costLb')).toBe('已选择：1/1');
 });
 
+test('no other spirit takes the place of a chosen one that is gone', async () => {
+  await activate(1);
+  await game.tap('ChildYuanShen.list[1]');
+  await game.tap('YuanShenUpStar.upBt');
+  await game.tapBeside();
+  await game.tap('YuanShenUpStar.list[1]');
+  await game.tap('YuanShenStarSelect.list[0]');
+  game.player.grant([
+    [1, FOX, -1],
+    [1, CROW, 1],
+  ]);
+  await game.settle();
+  expect(game.read('YuanShenStarSelect.costLb')).toBe('已选择：0/1');
+});
+
 test('a star that was paid while the line broke leaves no old choice behind', async () => {
   game.player.grant([[1, FLAME, 5]]);
   await activate(1);
