@@ -259,6 +259,15 @@ test('a conversation stays when that with another partner ends', async () => {
   expect([...ChatCtrl.gInst().redPrivate]).toEqual([]);
 });
 
+test('what is written to a partner who leaves is said to nobody else', async () => {
+  for (const { id } of game.zone.players.slice(0, 2)) ChatCtrl.gInst().addPartner(id);
+  await game.open(chat_private);
+  await game.type('ChatView.input', '只对你说');
+  ChatCtrl.gInst().removePrivateVo(ChatCtrl.gInst().curPrivatePerson);
+  await game.tap('ChatView.btnSend');
+  expect(game.read('FloatTipsView')).toBe('请输入聊天内容');
+});
+
 test('a hundred friends with whom the player talks come at once, and only those in view are drawn', async () => {
   await game.open(chat_private);
   const draw = vi.spyOn(ChatHead.prototype, 'setData');

@@ -171,8 +171,12 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
 
   #drawPrivate(): void {
     const chatting = ChatCtrl.gInst();
-    const { privateRoleData: partners } = chatting;
-    if (!partners.includes(chatting.curPrivatePerson)) chatting.curPrivatePerson = partners[0] ?? 0;
+    const { privateRoleData: partners, curPrivatePerson: partner } = chatting;
+    if (!partners.includes(partner)) {
+      // What was meant for him goes to nobody else.
+      if (partner) this.input.text = '';
+      chatting.curPrivatePerson = partners[0] ?? 0;
+    }
     this.headList.show([...partners, 0], (head, partner) => head.setData(partner));
     this.headList.selectedIndex = partners.indexOf(chatting.curPrivatePerson);
     this.#show('private', chatting.privateMap.get(chatting.curPrivatePerson));
