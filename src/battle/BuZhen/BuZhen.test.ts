@@ -1,9 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { ownPet } from '@test/harness/ownPet';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { GameWorld } from '@/core/GameWorld';
 import { fightType } from '@/core/server/fightType';
 import { StringUtil } from '@/core/utils/StringUtil';
+import { UIPackages } from '@/layer/layout/UIPackages';
+import { Clock } from '@/layer/time/Clock';
 import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { NProtoNum } from '@/protocol/NProtoNum';
@@ -234,6 +236,17 @@ test('a late answer neither doubles a pet that was moved meanwhile nor turns the
   for (const sysId of [MainStory, Arena]) game.player.send(SC_772, { sysId, teamData: teamData });
   await game.settle();
   expect([BuzhenVo.gInst().getCurgamePlayType(), seated()]).toEqual([Arena, START]);
+});
+
+test('an answer that comes while the screen still loads leaves it its formation', async () => {
+  const pictures = vi
+    .spyOn(UIPackages.prototype, 'loadPictures')
+    .mockImplementation((_, done) => void Clock.gInst().after(500, done));
+  await open(Arena);
+  game.player.send(SC_772, { sysId: MainStory, teamData: formationOf(game.player, MainStory).teamList });
+  await game.wait(1);
+  pictures.mockRestore();
+  expect([game.sees('BuzhenView'), BuzhenVo.gInst().getCurgamePlayType()]).toEqual([true, Arena]);
 });
 
 test('the westward road’s team is filled by itself, until the player moves somebody', async () => {
