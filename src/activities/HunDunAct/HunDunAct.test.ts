@@ -2,9 +2,10 @@ import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, beginNextPeriod, endActivity } from '@zone/core/activities';
 import { buy } from '@zone/core/payments';
 import { TestClient } from '@zone/TestClient';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { SC_690 } from '@/battle/Fight/Fight.messages';
 import { Requests, SendResult } from '@/core/ctrl/Requests';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DAY } from '@/core/time/duration';
 import { StringUtil } from '@/core/utils/StringUtil';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
@@ -19,8 +20,10 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { CHAOS_PETS } from './chaosPets';
+import { SC_23558 } from './HunDunAct.messages';
 import { HunDunActCtrl } from './HunDunActCtrl';
 import { FLAME, POINTS } from './items';
+import { HunDunZhiGouView } from './offers/HunDunZhiGouView';
 import { HunDunActTips } from './recruit/HunDunActTips';
 
 const { hunduan_act1, hundun_zhaohuan, hundun_trial, hundun_zhanling, hundun_libao } = UIConstEnum;
@@ -207,6 +210,16 @@ test('the steps of the offer open one after another, and who pays twice gets bot
   await game.tap('HunDunZhiGouView.btn_jiesuo');
   await seePurchase();
   expect(store().hundunzhigouInfo?.buyList).toEqual([first?.ID, second?.ID]);
+});
+
+test('the offer sells the steps of the period that its state names, before their pet', async () => {
+  await game.open(hundun_ZhiGou);
+  game.player.send(SC_23558, { qs: 2 });
+  await game.settle();
+  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135').mockReturnValue();
+  await game.tap('HunDunZhiGouView.btn_jiesuo');
+  expect(order).toHaveBeenCalledWith(store().getZhiGouArrInfo(2)[0]?.cz);
+  expect(game.get(HunDunZhiGouView).nameImg.url).toContain(`${rowIn(Config.hdzhzs_258, 2).lh}`);
 });
 
 test('the pet is praised once a day, unless the player has had enough of it', async () => {

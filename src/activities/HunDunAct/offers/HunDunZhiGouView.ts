@@ -72,11 +72,12 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
   }
 
   registerEvent(on: boolean): void {
-    GameWorld.control.register(on, MsgType.hundunAct_ZhiGou_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.hundunAct_ZhiGou_update, this.refresh, this);
   }
 
+  /** That of what was bought. Until it is told, the announcement names one. */
   get #period(): number {
-    return runningNow(hundun_ZhiGou)?.qishu ?? 0;
+    return HunDunActCtrl.gInst().hundunzhigouInfo?.qs ?? runningNow(hundun_ZhiGou)?.qishu ?? 0;
   }
 
   get #steps(): readonly Row<'hdzg_258'>[] {
