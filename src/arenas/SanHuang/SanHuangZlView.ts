@@ -9,6 +9,7 @@ import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { LayerType } from '@/ui/framework/view/LayerType';
 import { OrvaneViewReg } from '@/ui/framework/view/OrvaneDecorator';
+import type { ViewFguiBase } from '@/ui/framework/view/ViewFguiBase';
 import { showCountedPass } from '@/ui/widgets/pass/showCountedPass';
 import { runningPass } from './runningPass';
 import type * as SanHuang from './SanHuang.pkg';
@@ -21,6 +22,8 @@ const NOTHING = -1;
 export class SanHuangZlView extends component<typeof SanHuang.SanHuangZlView>('SanHuang', 'SanHuangZlView') {
   static readonly uiRes = ['ZhanLing'];
 
+  declare base: ViewFguiBase;
+
   static checkOpen(): boolean {
     return runningPass() !== undefined;
   }
@@ -31,6 +34,8 @@ export class SanHuangZlView extends component<typeof SanHuang.SanHuangZlView>('S
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.sanhuang_zl, this.#draw, this);
+    // It also comes with each seat that others take, when the player stays at the step that he looks at.
+    GameWorld.control.register(on, MsgType.sanhuang_status_update, this.base.refresh, this.base);
   }
 
   #draw(): void {

@@ -24,6 +24,7 @@ export class FaBaoChouJiangLiBaoView extends component<typeof FaBaoChouJiang.FaB
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.fabaochoujiangGoumai_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.fabaochoujiangInfo_update, this.#draw, this);
   }
 
   #draw(): void {

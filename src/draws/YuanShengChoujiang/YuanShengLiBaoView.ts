@@ -22,6 +22,7 @@ export class YuanShengLiBaoView extends component<typeof YuanShengChoujiang.Yuan
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.yuanshenbaojianGoumai_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.yuanshenbaojianInfo_update, this.#draw, this);
   }
 
   #draw(): void {

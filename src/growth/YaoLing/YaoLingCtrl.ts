@@ -41,6 +41,7 @@ export class YaoLingCtrl extends YaoLingBook {
     this.giftList = message.giftList;
     this.#setResonances(message);
     this.updateRed();
+    this.notifyGlobal(MsgType.yaoling_gift_update);
     // The answer that a broken line has lost may have brought what the run looks for.
     if (this.autoXsData.selectedIndex > 0) this.stopAutoXs();
   }

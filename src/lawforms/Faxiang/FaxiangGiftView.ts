@@ -18,6 +18,7 @@ export class FaxiangGiftView extends component<typeof Faxiang.FaxiangGiftView>('
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.faxian_gift, this.#draw, this);
+    GameWorld.control.register(on, MsgType.faxian_up, this.#draw, this);
   }
 
   #draw(): void {

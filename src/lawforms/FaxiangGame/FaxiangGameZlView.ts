@@ -28,6 +28,7 @@ export class FaxiangGameZlView extends component<typeof Faxiang.FaxiangGameZlVie
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.faxian_game_zl, this.#draw, this);
+    GameWorld.control.register(on, MsgType.faxian_game_update, this.#draw, this);
   }
 
   #draw(): void {

@@ -21,6 +21,7 @@ export class ShenYanxiGiftView extends component<typeof ShenTong.ShenYanxiGiftVi
 
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.shen_yanxi_gift_update, this.#draw, this);
+    GameWorld.control.register(on, MsgType.shen_yanxi_update, this.#draw, this);
   }
 
   #draw(): void {
