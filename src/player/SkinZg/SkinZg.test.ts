@@ -1,12 +1,13 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { CustomActCtrl } from '@/core/activity/CustomActCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { SC_31702 } from './SkinZg.messages';
 import { SkinZgCtrl } from './SkinZgCtrl';
 import { SkinZgView } from './SkinZgView';
 
@@ -50,6 +51,19 @@ test('the event sells its skins one after the other, and goes with the last one'
   restartActivity(game.zone, skin_zhigou, { period: 2 });
   await game.settle();
   expect(hasIcon()).toBe(true);
+});
+
+test('the chosen skin is ordered, also when one before it is sold out', async () => {
+  beginActivities(game.zone, Infinity);
+  await game.settle();
+  await open();
+  await game.tap('SkinZgView.list[1]');
+  const [first, second] = SkinZgCtrl.gInst().getCfgDataByQs(1);
+  game.player.send(SC_31702, { buyList: [{ key: first?.id, value: first?.xg }] });
+  await game.settle();
+  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135').mockReturnValue();
+  await game.tap('SkinZgView.buyBt');
+  expect(order).toHaveBeenCalledWith(second?.cz);
 });
 
 test('the event shows its skins before the counts come, and sells them', async () => {

@@ -69,10 +69,12 @@ export class SkinZgView extends component<typeof SkinZg.SkinZgView>('SkinZg', 'S
       ViewMgr.close(skin_zhigou);
       return;
     }
-    const chosen = Math.max(0, this.list.selectedIndex);
+    const place = Math.max(0, this.list.selectedIndex);
+    const chosen = this.#skin;
     this.#skins = SkinZgCtrl.gInst().leftIn(qishu);
     this.list.show(this.#skins, (head, { lh }) => head.setData(rowIn(Config.yspf_209, lh)));
-    this.list.selectedIndex = Math.min(chosen, this.#skins.length - 1);
+    const kept = this.#skins.indexOf(chosen);
+    this.list.selectedIndex = kept < 0 ? Math.min(place, this.#skins.length - 1) : kept;
     if (this.#skins.length) this.#drawSkin();
   }
 
