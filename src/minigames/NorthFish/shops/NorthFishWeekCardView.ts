@@ -14,9 +14,9 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { claimState } from '@/ui/widgets/items/claimState';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
 import { Constant } from '../constants';
-import { fishPeriod } from '../fishPeriod';
 import type * as NorthFish from '../NorthFish.pkg';
 import { NorthFishCtrl } from '../NorthFishCtrl';
+import { periodOf } from '../periodOf';
 import { showSwimmer } from '../showSwimmer';
 
 const OF_THE_PURCHASE = -1;
@@ -25,6 +25,7 @@ const SWIMMER = 'kun_3';
 
 const store = () => NorthFishCtrl.gInst();
 const card = () => store().SC_23808Data;
+const period = () => periodOf(UIConstEnum.north_fish_weekCard);
 const isBought = () => (card()?.buy ?? 0) > 0;
 
 /** A card for the days of the event. */
@@ -67,7 +68,7 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
   #drawDays(): void {
     const data = card();
     if (!data) return;
-    const days = DBRecord.fetchKvs('bmykzk_264', { qs: fishPeriod() });
+    const days = DBRecord.fetchKvs('bmykzk_264', { qs: period() });
     if (!days.length) {
       console.log('没有配置数据');
       return;
@@ -92,7 +93,7 @@ export class NorthFishWeekCardView extends component<typeof NorthFish.NorthFishW
 }
 
 function productOf(): number {
-  return DBRecord.fetchKvs('zl_010', { lx: PassKind.FishCard, qs: fishPeriod() })[0]?.cz ?? 0;
+  return DBRecord.fetchKvs('zl_010', { lx: PassKind.FishCard, qs: period() })[0]?.cz ?? 0;
 }
 
 function buyOrClaim(): void {

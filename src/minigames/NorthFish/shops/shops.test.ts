@@ -1,11 +1,16 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, beginNextPeriod } from '@zone/core/activities';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
+import { DBRecord } from '@/tables/DBRecord';
+import { PassKind } from '@/tables/PassKind';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { getItemCount } from '@/ui/widgets/common/costs';
 import { FEED, FINE_FEED, SCALE } from '../items';
+import { SC_23812 } from '../NorthFish.messages';
 import { NorthFishCtrl } from '../NorthFishCtrl';
 import { NorthFishVo } from '../NorthFishVo';
 import { NorthFishDuiHuanView } from './NorthFishDuiHuanView';
@@ -105,4 +110,15 @@ test('the week card brings something at once, and more on each day', async () =>
   ]);
   await game.tap('NorthFishWeekCardView.buyBtn');
   expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
+});
+
+test('the week card keeps to its own period, whatever other parts of the event speak of', async () => {
+  game.player.send(SC_23812, { qs: 2 });
+  await game.open(north_fish_weekCard);
+  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135').mockReturnValue();
+  await game.tap('NorthFishWeekCardView.buyBtn');
+  expect(order).toHaveBeenCalledWith(DBRecord.fetchKvs('zl_010', { lx: PassKind.FishCard, qs: 1 })[0]?.cz);
+  const ask = vi.spyOn(NorthFishCtrl.gInst(), 'sendSocket');
+  await game.tap('NorthFishWeekCardView.list[0].free');
+  expect(ask).toHaveBeenCalledWith(NProtoNum.CS_23865, { qs: 1, id: 0 });
 });
