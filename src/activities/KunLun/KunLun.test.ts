@@ -1,6 +1,7 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beginActivities, endActivity, restartActivity } from '@zone/core/activities';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { DAY } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { TaskKind } from '@/player/Task/TaskKind';
@@ -8,6 +9,7 @@ import { report } from '@/player/Task/taskBook.zone';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { getItemCount } from '@/ui/widgets/common/costs';
+import { SC_31720 } from './KunLun.messages';
 import { KunLunCtrl, Track } from './KunLunCtrl';
 import { KunLunRankView } from './KunLunRankView';
 import { KunLunZlView } from './KunLunZlView';
@@ -62,6 +64,17 @@ test('beyond the pass a box fills, which opens for who has bought a track and cl
   await game.tap('KunLunZlView.boxBtn');
   await game.tapBeside();
   expect([getItemCount(BOX_REWARD) - boxes, game.read('KunLunZlView.barlb')]).toEqual([1, '100/500']);
+});
+
+test('a track that is paid for while the player is asked is not ordered again', async () => {
+  await game.open(kunlun_zl);
+  await game.tap('KunLunZlView.luxuryBtn');
+  const { actData, jinjieZl, luxuryZl } = KunLunCtrl.gInst();
+  game.player.send(SC_31720, { ...actData, hasOrder: [jinjieZl, luxuryZl] });
+  await game.settle();
+  const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135');
+  await game.tap('ViewComAlert.okBt');
+  expect(order).not.toHaveBeenCalled();
 });
 
 test('gifts are taken one after another', async () => {

@@ -97,7 +97,10 @@ function showProduct(pass: number, button: ComBtn1, gain: UIText): void {
 function askToUnlock(name: string, pass: number): void {
   CommonUtils.openComAlert({
     text: `确定直接解锁${name}?\n\n${LUXURY_OPENS_BOTH}`,
-    onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(rowIn(Config.zl_010, pass).cz)),
+    // It may have been paid for while the question stood.
+    onOK: Handler.create(null, () => {
+      if (!store().actData?.hasOrder.includes(pass)) RoleCtrl.gInst().CS_135(rowIn(Config.zl_010, pass).cz);
+    }),
   });
 }
 

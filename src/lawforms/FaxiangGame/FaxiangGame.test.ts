@@ -1,7 +1,7 @@
 import { type Game, openLogin, startGame } from '@test/harness/Game';
 import { reach } from '@test/harness/reach';
 import { buy } from '@zone/core/payments';
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { FightCtrl } from '@/battle/Fight/FightCtrl';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
@@ -22,6 +22,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { CatchField } from './CatchField';
 import { Constant } from './constants';
+import { SC_10482, SC_10488 } from './FaxiangGame.messages';
 import { FaxiangGameCtrl } from './FaxiangGameCtrl';
 import { FaxiangGameView } from './FaxiangGameView';
 import type { FaxiangModelwarRole2 } from './FaxiangModelwarRole2';
@@ -230,6 +231,17 @@ describe('in the game', () => {
       [1, 2, 3],
     ]);
     expect(dot(ReddotEnum.faxiang_game_zl)).toBe(0);
+  });
+
+  test('a reset that is paid for while the player is asked is not ordered again', async () => {
+    game.player.send(SC_10482, { boxId: [1, 2, 3, 4, 5] });
+    await game.open(faxiang_game);
+    await game.tap('FaxiangGameView.chongzhiBtn');
+    game.player.send(SC_10488, { dailyBuyState: 1 });
+    await game.settle();
+    const order = vi.spyOn(RoleCtrl.gInst(), 'CS_135');
+    await game.tap('ViewComAlert.okBt');
+    expect(order).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -122,7 +122,10 @@ export class FaxiangGameView extends component<typeof Faxiang.FaxiangGameView>('
       itemListData: CommonUtils.getConstItems(Constant.ResetGift),
       oktext: `${CommonUtils.getPrice(product)}元`,
       costArr: CommonUtils.makeItemListArr(Config.chongzhi_602[product]?.vip ?? []),
-      onOK: Handler.create(null, () => RoleCtrl.gInst().CS_135(product)),
+      // It may have been paid for while the question stood.
+      onOK: Handler.create(null, () => {
+        if (!store().state.dailyBuyState) RoleCtrl.gInst().CS_135(product);
+      }),
     });
   }
 }

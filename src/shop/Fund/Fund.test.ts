@@ -62,6 +62,14 @@ test('a fund pays for each day that has come, and both together bring more', asy
   expect([game.sees('FundSuperView'), FundCtrl.gInst().isGetActivate]).toEqual([true, true]);
 });
 
+test('the offer of a fund closes when it is paid for meanwhile', async () => {
+  await game.open(fund_super);
+  await game.tap('FundSuperView.buyBtn');
+  buy(game.player, SUPER);
+  await game.settle();
+  expect(game.sees('FundBuyView')).toBe(false);
+});
+
 test('the city shows the funds from their first level on', async () => {
   await game.open(UIConstEnum.main_city);
   const isShown = () => game.read('MainActView').includes('基金');

@@ -11,6 +11,7 @@ export interface FundOffer {
   readonly reward1: readonly AnyItem[];
   readonly reward2: readonly AnyItem[];
   readonly chargeId: number;
+  readonly isBought: boolean;
 }
 
 const WORDS: Readonly<Record<FundType, string>> = {
@@ -25,6 +26,9 @@ export function getFundBuyData(kind: FundType, stage = 1): FundOffer {
   return {
     name: `购买${WORDS[kind]}基金`,
     chargeId: FundCtrl.gInst().getChargeId(kind, stage),
+    get isBought() {
+      return FundCtrl.gInst().checkIsBuy(kind, stage);
+    },
     // Another day may come while the offer stands.
     get reward1() {
       return merged(goods()[0]);
