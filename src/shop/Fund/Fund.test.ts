@@ -7,6 +7,7 @@ import { DAY, HOUR } from '@/core/time/duration';
 import { EmailCtrl } from '@/player/Email/EmailCtrl';
 import { Config } from '@/tables/Config';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { FundCtrl } from './FundCtrl';
@@ -148,6 +149,17 @@ test('a stage stays open that the player has chosen', async () => {
   expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
     '98元购买',
     '70',
+  ]);
+});
+
+test('a stage is sold with its own levels, wherever they stand in the table', async () => {
+  const level = rowIn(Config.czjj_239, 201);
+  Object.assign(Config.czjj_239, { 1: { ...level, id: 1 } });
+  await rise(50);
+  await game.open(fund_grow);
+  expect([game.read('FundGrowView.buyBtn'), game.read('FundGrowView.list[0].indexLb')]).toEqual([
+    '68元购买',
+    '20',
   ]);
 });
 

@@ -100,7 +100,8 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
 function shownStages(): Row<'czjj_239'>[][] {
   const level = RoleCtrl.gInst().getRoleInfo()?.level ?? 0;
   const rows = Object.values(Config.czjj_239).filter(({ xsdj }) => xsdj <= level);
-  return [...grouped(rows, ({ js }) => js).values()];
+  const sorted = rows.toSorted((one, other) => one.js - other.js);
+  return [...grouped(sorted, ({ js }) => js).values()];
 }
 
 const isWaiting = (row: Row<'czjj_239'>) => FundCtrl.gInst().isWaiting(row);
