@@ -90,7 +90,7 @@ export const CityMain = layout({
       fssBt1: sign('扶桑树', [292, 654], [160, 64]),
       zongzuBt1: sign('宗族', [416, 964]),
       com_10lianani: use<TenDraws>('City/ComMain10lianItem', {
-        at: [172, 682],
+        at: [196, 788],
         untouchable: true,
         hidden: true,
       }),

@@ -98,7 +98,7 @@ test('events come one after the other, and cover no building', async () => {
 });
 
 test.each([1280, 1560, 1680])(
-  'however many stand among the buildings, at a height of %i they cover no sign',
+  'however many stand among the buildings, at a height of %i they cover no sign and no hint',
   async (height) => {
     UIRoot.gInst().resize(720, height);
     leadTo(game.player, 3001);
@@ -108,7 +108,7 @@ test.each([1280, 1560, 1680])(
     const { leftList, rightList, demonBtn1, yijieBtn1, btn_fuhua1, fssBt1, zongzuBt1, jinHuaBtn, zzyqBt } =
       city;
     const signs = [demonBtn1, yijieBtn1, btn_fuhua1, fssBt1, zongzuBt1, jinHuaBtn, zzyqBt];
-    const boxes = [...signs, leftList, rightList].map((sign) => boxOf(sign));
+    const boxes = [...signs, leftList, rightList, city.com_10lianani].map((sign) => boxOf(sign));
     const icons = city.mainAct.leftBottomGroup.children
       .filter(({ visible }) => visible)
       .map((icon) => boxOf(icon, DISC));

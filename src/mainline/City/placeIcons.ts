@@ -20,7 +20,6 @@ const IN_THE_SKY = [
   [356, 18],
   [100, 32],
   [0, 142],
-  [100, 142],
 ] as const;
 
 /** Gives the icons of a column their places, by rank, and tells how many there are. */
