@@ -226,14 +226,14 @@ test('a match that another battle cuts short leaves nothing on the screen', asyn
 
 test('the record of a match without an opponent names nobody who stood there before', async () => {
   await game.tap(`${HALL}.functions.recordBtn`);
-  const [attacker, defence] = ['梅', '竹'].map((name) => ({ name, zoneId: 3 }));
+  const [attacker, defence] = ['梅', '竹'].map((name) => ({ name, zoneId: 3, fight: 123_456 }));
   const shown = ['txt_leftName', 'txt_rightserverName', 'txt_rightName', 'txt_rightpower'];
   const tell = async (record: object) => {
     game.player.send(SC_31776, { records: [{ time: 1, attacker, ...record }] });
     await game.settle();
     return shown.map((part) => game.read(`DianFengDuiJueRecordView.list_record[0].${part}`));
   };
-  expect(await tell({ defence })).toEqual(['梅', '[S3]', '竹', '战力:0']);
+  expect(await tell({ defence })).toEqual(['梅', '[S3]', '竹', '战力:123456']);
   expect(await tell({})).toEqual(['梅', '', '', '']);
 });
 

@@ -1,4 +1,3 @@
-import { StringUtil } from '@/core/utils/StringUtil';
 import type { UIText } from '@/layer/text/UIText';
 import { showHead } from '@/player/Rank/showPlayer';
 import type { PlayerBaseStrut } from '@/protocol/structs';
@@ -22,12 +21,11 @@ export function showFoes(
   row: BattleRow,
   left: PlayerBaseStrut | null | undefined,
   right: PlayerBaseStrut | null | undefined,
-  write: (power: number) => string = StringUtil.convertNumber,
 ): void {
   showSide(left, row.head0, row.txt_leftserverName, row.txt_leftName);
   showSide(right, row.head1, row.txt_rightserverName, row.txt_rightName);
-  row.txt_leftpower.text = left && `战力:${write(left.fight)}`;
-  row.txt_rightpower.text = right && `战力:${write(right.fight)}`;
+  row.txt_leftpower.text = left && `战力:${left.fight}`;
+  row.txt_rightpower.text = right && `战力:${right.fight}`;
 }
 
 function showSide(

@@ -14,7 +14,7 @@ export class ComWenDingSanJieItem4 extends component<typeof WenDingSanJie.ComWen
   setData({ time, isWin, player, bePlayer, reportId }: SanJieReportStruct): void {
     this.txt_time.text = DateUtil.formatTime(time);
     this.c1.selectedPage = isWin ? 'won' : 'lost';
-    showFoes(this, player?.player, bePlayer?.player, String);
+    showFoes(this, player?.player, bePlayer?.player);
     this.btn_huifang.onClick(() => GlobalCtrl.gInst().CS_707(UIConstEnum.WenDingSanJie_BaoMing, reportId));
   }
 }
