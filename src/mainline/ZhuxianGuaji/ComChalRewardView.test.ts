@@ -49,7 +49,7 @@ test('a victory tells how the income grew', async () => {
   expect(game.read('ComChalRewardView.txt_copyName')).toBe('主线关卡 1-5');
   expect(game.read('ComChalRewardView.list_shouyi')).toBe('130/m +10/m 16/m +2/m 1/m +1/m');
   await win(1004);
-  expect(game.read('ComChalRewardView.list_shouyi')).toBe('120/m +10/m 14/m +2/m');
+  expect(game.read('ComChalRewardView.list_shouyi')).toBe('120/m +10/m 14/m +2/m 1/m +0/m');
   await win(1001);
   expect(game.read('ComChalRewardView.list_shouyi[0]')).toBe('0/m +100/m');
   expect(game.get(ComChalRewardView).c1.selectedPage).toBe('last');

@@ -94,10 +94,8 @@ export class ComChalRewardView extends component<typeof ZhuxianGuaji.ComChalRewa
   #showIncome(): void {
     const stage = clearedStage();
     const before = Config.zhuxian_601[stage?.pre ?? 0]?.regular ?? [];
-    const grown = CommonUtils.makeItemListArr(stage?.regular ?? [])
-      .map((item, index) => ({ item, before: before[index]?.[2] ?? 0 }))
-      .filter(({ item, before }) => item.count > before);
-    this.list_shouyi.show(grown, (row, { item, before }) => row.setData(item, before));
+    const income = CommonUtils.makeItemListArr(stage?.regular ?? []);
+    this.list_shouyi.show(income, (row, item, index) => row.setData(item, before[index]?.[2] ?? 0));
   }
 
   #showButtons(): void {
