@@ -100,7 +100,7 @@ export const SC_23518 = message('SC_23518', { qs: int(1), reportList: repeated(2
 export type SC_23518 = Of<typeof SC_23518>;
 
 /** Buys packs of 100 points. */
-export const CS_23519 = message('CS_23519', { qs: int(1), num: int(2) }, ['SC_23552']);
+export const CS_23519 = message('CS_23519', { qs: int(1), num: int(2) }, ['SC_23552', 'SC_120']);
 
 /** Shows a battle of the trial in a channel of the chat. */
 export const CS_23521 = message('CS_23521', { qs: int(1), reportId: int(2), type: int(3) }, []);

@@ -73,6 +73,6 @@ export const SC_31756 = message('SC_31756', { ids: repeated(1, int) });
 export const CS_31759 = message('CS_31759', { hid: int(1) });
 
 /** Asks for the whole state. */
-export const CS_31757 = message('CS_31757', {}, ['SC_31788']);
+export const CS_31757 = message('CS_31757', {}, ['SC_31740', 'SC_31788']);
 export const SC_31788 = message('SC_31788', { seasonEndTime: int(1), beginTime: int(2) });
 export type SC_31788 = Of<typeof SC_31788>;

@@ -32,9 +32,9 @@ export const SC_30120 = message('SC_30120', { totems: one(1, TotemStruct), flag:
 export const SC_30122 = message('SC_30122', { totems: repeated(1, TotemStruct) });
 
 /** The next level of a totem, its next star, and its next awakening. */
-export const CS_30123 = message('CS_30123', { type: int(1) }, ['SC_30120']);
-export const CS_30125 = message('CS_30125', { type: int(1) }, ['SC_30120']);
-export const CS_30127 = message('CS_30127', { type: int(1) }, ['SC_30120']);
+export const CS_30123 = message('CS_30123', { type: int(1) }, ['SC_30120', 'SC_30122']);
+export const CS_30125 = message('CS_30125', { type: int(1) }, ['SC_30120', 'SC_30122']);
+export const CS_30127 = message('CS_30127', { type: int(1) }, ['SC_30120', 'SC_30122']);
 
 /** Sets a jade into a slot; jade 0 empties it, and without a slot as well all slots are filled. */
 export const CS_30181 = message('CS_30181', { type: int(1), ceilType: int(2), cfgId: int(3) }, [

@@ -1,10 +1,11 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { joinGuild } from '@test/harness/joinGuild';
 import { purseOf } from '@zone/purse';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { ItemVo } from '@/core/items/ItemVo';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { BagCtrl } from '@/player/Bag/BagCtrl';
+import type { Of } from '@/protocol/message';
 import { STONES as MONEY } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -12,7 +13,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { SC_30038 } from '../../core/ZongZuBase/ZongZuBase.messages';
 import { jadeId } from './jades';
-import { SC_30120, TotemChange } from './ZongZuTuTeng.messages';
+import { SC_30120, SC_30122, TotemChange } from './ZongZuTuTeng.messages';
 import { ZongZuTuTengCtrl } from './ZongZuTuTengCtrl';
 
 const { zongzu_tuteng, zongzu_tuteng_baoyu, zongzu_tuteng_level, zongzu_tuteng_star } = UIConstEnum;
@@ -103,6 +104,19 @@ test('the open page follows the money that a level takes', async () => {
   game.player.charge([[MONEY, 0, purseOf(game.player).get(MONEY) ?? 0]]);
   await game.settle();
   expect(hasDot()).toBe(false);
+});
+
+test('each tap raises the totem, also when the server tells all totems after a change', async () => {
+  const { player } = game;
+  player.grant([[1, TOKENS, 1000]]);
+  await game.open(zongzu_tuteng);
+  const send = player.send.bind(player) as (message: unknown, values?: object) => void;
+  vi.spyOn(player, 'send').mockImplementation((message: unknown, values?: object) => {
+    if (message !== SC_30120) send(message, values);
+    else send(SC_30122, { totems: [(values as Of<typeof SC_30120>).totems] });
+  });
+  for (const _ of ['once', 'again']) await raise();
+  expect(totem(TIGER).level).toBe(3);
 });
 
 test('a jade in the bag can grow while one is chosen for a slot, and the choice follows', async () => {
