@@ -33,7 +33,7 @@ test('a skin is unlocked, raised and worn; at its last star no spare cloth light
       await game.settle();
     }
   }
-  expect([store().getStarLv(QINGLUAN), dot()]).toEqual([6, 0]);
+  expect([store().getStarLv(QINGLUAN), store().curModel?.star, dot()]).toEqual([6, 6, 0]);
 });
 
 test('what a rank gives is not for sale', async () => {

@@ -52,6 +52,7 @@ export class MainSkinCtrl extends CtrlBase<typeof messages> {
     const known = models.findIndex(({ skinId }) => skinId === model.skinId);
     models.splice(known < 0 ? models.length : known, 1, model);
     this.hasModels = models;
+    if (this.isChuan(model.skinId)) this.curModel = model;
     this.skinRed();
     this.notifyGlobal(MsgType.main_skin_update);
   }
