@@ -1,11 +1,14 @@
 import { startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
+import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { DAY } from '@/core/time/duration';
 import { openPrivileges } from '@/mainline/ZhuxianGuaji/privilege';
+import { SC_20102 } from '@/player/TeQuan/TeQuan.messages';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 
 const { meiri_tequan, teQuan } = UIConstEnum;
+const { MainQuestAFKTimesPrivilege } = PrivilegeByType;
 const PAYING_SECONDS = 3;
 
 test('both privileges are bought on the page, whose dot lights until one has looked', async () => {
@@ -25,6 +28,14 @@ test('both privileges are bought on the page, whose dot lights until one has loo
     await game.tap('ActComView.baseBg.btnCloseBase');
     await game.open(meiri_tequan);
   }
+});
+
+test('a privilege that never ends says so', async () => {
+  const game = await startGame();
+  game.player.send(SC_20102, { infoList: [{ cfgId: MainQuestAFKTimesPrivilege, time: -1 }] });
+  openPrivileges();
+  await game.settle();
+  expect(game.read('MeiRiTeQuanView.timeLb')).toBe('剩余时间：永久');
 });
 
 test('the dot lights again each morning, until the privilege is bought', async () => {

@@ -2,7 +2,6 @@ import { panel } from '@/activities/container/panel';
 import type { CustomActVo } from '@/core/activity/CustomActVo';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { PrivilegeByType } from '@/core/mainline/MainLineGuajiVo';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { MainManager } from '@/core/start/MainManager';
 import { LOCAL_STORE_KEY } from '@/core/storage/LOCAL_STORE_KEY';
@@ -10,6 +9,7 @@ import { DateUtil } from '@/core/time/DateUtil';
 import { ServerTime } from '@/core/time/ServerTime';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import { privilegeLeft } from '@/mainline/ZhuxianGuaji/privilege';
 import { TeQuanCtrl } from '@/player/TeQuan/TeQuanCtrl';
 import { Config } from '@/tables/Config';
 import { DBRecord } from '@/tables/DBRecord';
@@ -23,6 +23,7 @@ import type * as MeiRiTeQuan from './MeiRiTeQuan.pkg';
 
 const DAILY = 1001;
 const SUPREME = { gs: 2 };
+const FOREVER = '永久';
 
 interface Offer {
   readonly isHeld: boolean;
@@ -73,7 +74,7 @@ export class MeiRiTeQuanView extends component<typeof MeiRiTeQuan.MeiRiTeQuanVie
   #daily(): Offer {
     const { reward, ms, czsp } = rowIn(Config.mrtq_616, DAILY);
     this.list.show(ms.split('@'), (line, text) => line.setData(text));
-    return { isHeld: RoleCtrl.gInst().isBuy !== 0, rewards: reward, product: czsp, term: '永久' };
+    return { isHeld: RoleCtrl.gInst().isBuy !== 0, rewards: reward, product: czsp, term: FOREVER };
   }
 
   #supreme(): Offer {
@@ -85,8 +86,8 @@ export class MeiRiTeQuanView extends component<typeof MeiRiTeQuan.MeiRiTeQuanVie
 }
 
 function timeLeft(): string {
-  const end = TeQuanCtrl.gInst().teQuanData.get(PrivilegeByType.MainQuestAFKTimesPrivilege) ?? 0;
-  return DateUtil.formatUsedTime2(end - ServerTime.gInst().serverTime);
+  const seconds = privilegeLeft();
+  return seconds ? DateUtil.formatUsedTime2(seconds) : FOREVER;
 }
 
 /** It lights once a day, until the player has looked. */
