@@ -6,16 +6,16 @@ import { component } from '@/layer/layout/component';
 import type { KVLongValue } from '@/protocol/structs';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
+import { KunLunPanel } from './KunLunPanel';
 
 /** What brings points, and how many it has brought. */
 @panel(UIConstEnum.kunlun_active)
-export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, EventPanel>(
+export class KunLunActiveView extends component<typeof KunLun.KunLunActiveView, KunLunPanel>(
   'KunLun',
   'KunLunActiveView',
-  EventPanel,
+  KunLunPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.kunlun_active, this.#show, this);

@@ -4,16 +4,16 @@ import { GameWorld } from '@/core/GameWorld';
 import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
+import { KunLunPanel } from './KunLunPanel';
 
 /** A ladder of gifts, free ones and bought ones, to be taken one after another. */
 @panel(UIConstEnum.kunlun_day)
-export class KunLunDayView extends component<typeof KunLun.KunLunDayView, EventPanel>(
+export class KunLunDayView extends component<typeof KunLun.KunLunDayView, KunLunPanel>(
   'KunLun',
   'KunLunDayView',
-  EventPanel,
+  KunLunPanel,
 ) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.kunlun, this.draw, this);

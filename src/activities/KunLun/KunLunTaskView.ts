@@ -7,18 +7,18 @@ import { component } from '@/layer/layout/component';
 import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { EventPanel } from '../container/EventPanel';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl } from './KunLunCtrl';
+import { KunLunPanel } from './KunLunPanel';
 
 const [DAILY, CHALLENGE] = [1, 2];
 
 /** Tasks of the Kunlun event, for the day and for all of it. */
 @panel(UIConstEnum.kunlun_task)
-export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, EventPanel>(
+export class KunLunTaskView extends component<typeof KunLun.KunLunTaskView, KunLunPanel>(
   'KunLun',
   'KunLunTaskView',
-  EventPanel,
+  KunLunPanel,
 ) {
   override onConstruct(): void {
     this.tabCtrl.on(UIEvent.STATE_CHANGED, this.#turn, this);

@@ -15,10 +15,10 @@ import type { ComBtn1 } from '@/ui/widgets/buttons/ComBtn1';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { RuleView } from '@/ui/widgets/help/RuleView';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { EventPanel } from '../container/EventPanel';
 import { Constant } from './constants';
 import type * as KunLun from './KunLun.pkg';
 import { KunLunCtrl, Track } from './KunLunCtrl';
+import { KunLunPanel } from './KunLunPanel';
 
 const RULES = 2901;
 const OPEN_BOX = 1;
@@ -28,10 +28,10 @@ const store = () => KunLunCtrl.gInst();
 
 /** The pass of the Kunlun event: its points bring rewards on three tracks, and beyond them a box. */
 @panel(UIConstEnum.kunlun_zl)
-export class KunLunZlView extends component<typeof KunLun.KunLunZlView, EventPanel>(
+export class KunLunZlView extends component<typeof KunLun.KunLunZlView, KunLunPanel>(
   'KunLun',
   'KunLunZlView',
-  EventPanel,
+  KunLunPanel,
 ) {
   override onConstruct(): void {
     this.timePrefix = '';

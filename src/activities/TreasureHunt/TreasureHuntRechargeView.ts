@@ -5,16 +5,16 @@ import { component } from '@/layer/layout/component';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { placeOfState } from '@/ui/widgets/items/claimState';
-import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+import { TreasureHuntPanel } from './TreasureHuntPanel';
 
 /** Rewards for what is recharged during the hunt. */
 @panel(UIConstEnum.treasure_rechage)
 export class TreasureHuntRechargeView extends component<
   typeof TreasureHunt.TreasureHuntRechargeView,
-  EventPanel
->('TreasureHunt', 'TreasureHuntRechargeView', EventPanel) {
+  TreasureHuntPanel
+>('TreasureHunt', 'TreasureHuntRechargeView', TreasureHuntPanel) {
   registerEvent(on: boolean): void {
     GameWorld.control.register(on, MsgType.treasureHunt, this.draw, this);
   }

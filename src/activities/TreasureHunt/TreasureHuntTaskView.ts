@@ -7,20 +7,19 @@ import { TaskCtrl } from '@/player/Task/TaskCtrl';
 import { DBRecord } from '@/tables/DBRecord';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { compareStates } from '@/ui/widgets/items/claimState';
-import { EventPanel } from '../container/EventPanel';
 import { isStillOn } from '../container/isStillOn';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+import { TreasureHuntPanel } from './TreasureHuntPanel';
 
 const { treasure_task } = UIConstEnum;
 
 /** Tasks of the day that bring hammers. */
 @panel(UIConstEnum.treasure_task)
-export class TreasureHuntTaskView extends component<typeof TreasureHunt.TreasureHuntTaskView, EventPanel>(
-  'TreasureHunt',
-  'TreasureHuntTaskView',
-  EventPanel,
-) {
+export class TreasureHuntTaskView extends component<
+  typeof TreasureHunt.TreasureHuntTaskView,
+  TreasureHuntPanel
+>('TreasureHunt', 'TreasureHuntTaskView', TreasureHuntPanel) {
   override open(activity: CustomActVo): void {
     if (isStillOn(TreasureHuntCtrl.gInst().endTime)) super.open(activity);
   }

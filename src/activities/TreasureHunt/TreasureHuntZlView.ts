@@ -10,18 +10,18 @@ import { PassKind } from '@/tables/PassKind';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ClaimState } from '@/ui/widgets/items/GridComStatue';
-import { EventPanel } from '../container/EventPanel';
 import type * as TreasureHunt from './TreasureHunt.pkg';
 import { TreasureHuntCtrl } from './TreasureHuntCtrl';
+import { TreasureHuntPanel } from './TreasureHuntPanel';
 
 const store = () => TreasureHuntCtrl.gInst();
 
 /** The pass, which the floors fill. */
 @panel(UIConstEnum.treasure_zl)
-export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHuntZlView, EventPanel>(
+export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHuntZlView, TreasureHuntPanel>(
   'TreasureHunt',
   'TreasureHuntZlView',
-  EventPanel,
+  TreasureHuntPanel,
 ) {
   override onConstruct(): void {
     CommonManager.setItemIconUrl(this.loader_vip, VIP_EXPERIENCE);

@@ -16,6 +16,7 @@ export class EventPanel extends UIComponent {
   timePrefix = '剩余时间：';
   readonly #countdown = new Countdown(() => this.showTime());
 
+  /** When the event ends: mostly with the tab's activity. */
   get endTime(): number {
     return this.activity.endTime;
   }
@@ -34,7 +35,8 @@ export class EventPanel extends UIComponent {
 
   /** At once, and then every second. */
   showTime(): void {
-    this.timeLb.title = termText(this.activity, this.timePrefix);
+    const { startTime } = this.activity;
+    this.timeLb.title = termText({ startTime, endTime: this.endTime }, this.timePrefix);
   }
 
   /** Each panel draws its own rows. */
