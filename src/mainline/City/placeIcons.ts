@@ -11,7 +11,7 @@ const PER_LINE = 5;
 const BESIDE_GREAT = 3;
 /** A bubble covers so many. */
 const IN_BUBBLE = 2;
-/** The free sky among the buildings: below the great tree first, and above the summoning circle at last. */
+/** The free sky among the buildings: below the great tree first, and beside the demon tower at last. */
 const IN_THE_SKY = [
   [200, 106],
   [300, 106],
@@ -20,6 +20,7 @@ const IN_THE_SKY = [
   [356, 18],
   [100, 32],
   [0, 142],
+  [96, -76],
 ] as const;
 
 /** Gives the icons of a column their places, by rank, and tells how many there are. */
