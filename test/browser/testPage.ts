@@ -89,7 +89,7 @@ const driver = {
   /** The same, with its fonts. */
   async entered(): Promise<void> {
     await driver.arrived();
-    while (document.fonts.size < FONTS) await driver.settle();
+    await driver.until(() => document.fonts.size >= FONTS);
     await driver.settle();
   },
 
@@ -165,13 +165,17 @@ const driver = {
     return reach(target);
   },
 
-  /** In real time: a busy zone must not look like a dead line. */
   async answered(): Promise<void> {
     let isAnswered = false;
     Requests.gInst().whenAnswered(() => {
       isAnswered = true;
     });
-    while (!isAnswered && NetChannelManager.gInst().game?.isWorking) {
+    await driver.until(() => isAnswered || !NetChannelManager.gInst().game?.isWorking);
+  },
+
+  /** In real time: a busy zone must not look like a dead line. */
+  async until(isOver: () => boolean): Promise<void> {
+    while (!isOver()) {
       await travelling();
       await driver.pass(TRAVELLING_MS);
     }
