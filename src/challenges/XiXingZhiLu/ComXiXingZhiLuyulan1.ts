@@ -14,10 +14,10 @@ export class ComXiXingZhiLuyulan1 extends component<typeof XiXingZhilu.ComXiXing
 ) {
   setData(stage: number, { stage: state, nodes, ready }: NodeStates): void {
     const rewards = CommonUtils.makeItemListArr(XiXingZhiLuVo.gInst().getBoshuRewardFromeGuankaId(stage));
+    this.state.selectedIndex = state;
     this.txt_guankaId.text = `第${Config.xxzl_216[stage]?.gk}关`;
     this.list_itemReward.show(rewards, (cell, item, index) => cell.setData(item, nodes[index]));
     this.txt_lingquNum.text = state === StageRewards.Taken ? '' : distanceTo(stage, state);
-    this.img_touch.visible = state === StageRewards.Ready;
     this.img_touch.onClick(() => XiXingZhiLuCtrl.gInst().CS20003([...ready]));
   }
 }

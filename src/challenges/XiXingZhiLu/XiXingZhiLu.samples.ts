@@ -9,8 +9,9 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { rankType } from '@/player/Rank/RankConst';
 import { RankCtrl } from '@/player/Rank/RankCtrl';
 import { ItemStruct } from '@/protocol/ItemStruct';
+import { fromTo } from '@/tables/fromTo';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { waveAt } from './road';
+import { FIRST_STAGE, NODES, waveAt } from './road';
 import { HpData, SC_20000, SC_20006 } from './XiXingZhiLu.messages';
 import { XiXingZhiLuCtrl } from './XiXingZhiLuCtrl';
 import { type RunResult, XiXingZhiLuVo } from './XiXingZhiLuVo';
@@ -24,7 +25,8 @@ const QINGLONG = 404_090;
 function travel(stage = HARD_STAGE): void {
   MainLineGuajiVo.gInst().setCurGuankaId(1010);
   RankCtrl.gInst().CS_1451(rankType.loadWest, 1);
-  const claimed = [waveAt(stage - 1, 6), waveAt(stage - 1, 9), waveAt(stage - 2, 6)];
+  const claimed = fromTo(FIRST_STAGE, stage - 2).flatMap((past) => NODES.map((node) => waveAt(past, node)));
+  claimed.push(waveAt(stage - 1, 6), waveAt(stage - 1, 9));
   XiXingZhiLuCtrl.gInst().SC_20000(SC_20000.create({ waveId: waveAt(stage, 7), waveReceiveId: claimed }));
 }
 

@@ -249,6 +249,8 @@ test('nodes are claimed stage by stage, the daily reward once a day', async () =
   await game.tap(`${PREVIEW}.list_shoutong[0].img_touch`);
   await game.tapBeside();
   expect(game.read(`${PREVIEW}.list_shoutong[0]`)).toBe('第2关 140 60 7 2波后可领取 领 取');
+  const told = find(`${PREVIEW}.list_shoutong[0].txt_lingquNum`);
+  expect(told.x + told.width).toBeLessThan(find(`${PREVIEW}.list_shoutong[0].img_touch`).x);
   expect(game.read(`${PREVIEW}.list_shoutong[1]`)).toBe('第3关 160 65 8 1关后可领取');
   await game.tap(`${PREVIEW}.btn_meire`);
   await game.tap(`${PREVIEW}.img_touch`);

@@ -66,12 +66,19 @@ export const XiXingZhiLuRewardPreview = layout({
 /** The nodes of a stage. */
 export const ComXiXingZhiLuyulan1 = layout({
   size: [656, 112],
+  controllers: { state: ['ready', 'ahead', 'taken'] },
   children: {
     paper: image('row', { fill: 0 }),
     txt_guankaId: text({ ...look.itemName, at: [20, 37], size: [110, 38] }),
     list_itemReward: cells([136, 18], 3),
-    txt_lingquNum: text({ ...look.small, right: 20, top: 42, size: [230, 28], align: 'right' }),
-    img_touch: use<ComBtn0>('Common/ComBtn0', claim),
+    txt_lingquNum: text({
+      ...look.small,
+      at: [496, 42],
+      size: [140, 28],
+      align: 'right',
+      when: { state: { ready: { at: [418, 28], size: [66, 56] } } },
+    }),
+    img_touch: use<ComBtn0>('Common/ComBtn0', { ...claim, show: { state: 'ready' } }),
   },
 });
 
