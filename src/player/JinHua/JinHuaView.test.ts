@@ -62,13 +62,16 @@ test('ranks stand in threes; only those reached can be looked at, until the play
   expect(view.rankList.selectedIndex).toBe(2);
 });
 
-test('at the top nothing is left to do', async () => {
+test('at the top nothing is left to do; the tasks of the former rank are read without that', async () => {
   await standAt(8);
   await game.open(UIConstEnum.jinhua);
   expect([game.get(JinHuaView).rankList.numItems, game.get(JinHuaView).stateCtrl.selectedPage]).toEqual([
     2,
     'highest',
   ]);
+  expect(game.read('JinHuaView')).toContain('已登临绝顶');
+  await game.tap('JinHuaView.rankList[0]');
+  expect(game.read('JinHuaView')).not.toContain('已登临绝顶');
 });
 
 test('the preview shows all figures, the highest first, and how near the next one is', async () => {

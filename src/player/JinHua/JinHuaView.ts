@@ -107,6 +107,7 @@ export class JinHuaView extends component<typeof JinHua.JinHuaView>('JinHua', 'J
     this.spineComp.setLiHuiById({ id: worn?.dzmodel || this.#shown.mxid });
     const tasks = this.#shown.jd.toSorted((a, b) => compareStates(stateOf(a), stateOf(b)) || a - b);
     this.taskList.show(tasks, (row, task) => row.setData(task));
+    this.highestLb.visible = !tasks.length;
     this.#drawPass();
   }
 
