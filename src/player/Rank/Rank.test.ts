@@ -61,6 +61,15 @@ test('a new level leaves an open board, its title and its order as they are', as
   expect(shown()).toEqual(before);
 });
 
+test('a title leaves room for the level above it, and a high score for the mark of the own row', async () => {
+  await game.open(UIConstEnum.rank_xuanYuan);
+  const { role1, myItem } = game.get(RankDetailView);
+  const { levelLb } = role1.headCom;
+  const levelEnd = levelLb.toRoot({ x: 0, y: levelLb.height }).y;
+  expect(levelEnd).toBeLessThanOrEqual(role1.titleComp.toRoot({ x: 0, y: 0 }).y);
+  expect(myItem.names.x + myItem.names.width).toBeLessThan(myItem.value.x);
+});
+
 test('whoever leads can be liked, and only once', async () => {
   await game.open(UIConstEnum.rank_zhanli);
   await game.tap('RankDetailView.role1.likeBtn');

@@ -47,10 +47,10 @@ export const RankRole = layout({
   opaque: false,
 
   children: {
-    block: image('name', { at: [0, 180], size: [216, 300] }),
-    headCom: use<HeadCom>('Common/HeadCom', { at: [28, 16], size: [160, 160] }),
-    medal: loader({ at: [0, 0], size: [72, 72] }),
-    titleComp: use<TitleComp>('Common/TitleComp', { at: [8, 152], size: [200, 60], untouchable: true }),
+    block: image('name', { at: [0, 160], size: [216, 320] }),
+    headCom: use<HeadCom>('Common/HeadCom', { at: [28, -4], size: [160, 160] }),
+    medal: loader({ at: [0, -20], size: [72, 72] }),
+    titleComp: use<TitleComp>('Common/TitleComp', { at: [28, 162], size: [160, 50], untouchable: true }),
     names: listOf(
       {
         at: [8, 212],
@@ -104,7 +104,7 @@ export const RankDetailItem = layout({
         size: [244, 50],
         rows: 'line',
         gap: 8,
-        when: { titled: { yes: { at: [188, 4] } } },
+        when: { titled: { yes: { at: [188, 4] } }, state: { pet: { size: [192, 50] } } },
       },
       {
         nameLb: text({ ...look.section, lineHeight: 50 }),
@@ -124,7 +124,7 @@ export const RankDetailItem = layout({
         rows: 'line',
         align: 'end',
         gap: 4,
-        when: { state: { pet: { at: [352, 33] } } },
+        when: { state: { pet: { at: [388, 33], size: [164, 32] } } },
       },
       {
         powerImg: image('power', { size: [28, 28] }),
