@@ -22,11 +22,10 @@ export class ViewBattle {
 
   /** To a battle that runs, from wherever the player has gone meanwhile; false without one. */
   comeBack(): boolean {
+    if (!this.manager.isShowById(UIConstEnum.temp)) return false;
     const global = GlobalCtrl.gInst();
-    const shown = BATTLE_SCREENS.filter((id) => this.manager.isShowById(id));
-    if (!shown.length) return false;
     this.manager.closeViewsByLayer(this.manager.layers.get(LayerType.towerLayer), [global.lastId]);
-    for (const id of shown) this.manager.open(id);
+    for (const id of BATTLE_SCREENS) if (this.manager.isShowById(id)) this.manager.open(id);
     global.sysId = UIConstEnum.MainLineChallenge;
     return true;
   }
