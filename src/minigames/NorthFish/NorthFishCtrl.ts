@@ -75,7 +75,7 @@ export class NorthFishCtrl extends CtrlBase<typeof messages> {
   }
 
   CS_23865(id = 0): void {
-    this.sendSocket(NProtoNum.CS_23865, { qs: this.SC_23808Data?.qs ?? this.curQs, id });
+    this.sendSocket(NProtoNum.CS_23865, { qs: this.SC_23808Data?.qs || this.curQs, id });
   }
 
   CS_23867(type: number, all: number): void {

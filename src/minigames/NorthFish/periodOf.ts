@@ -16,5 +16,5 @@ export function periodOf(system: number): number {
     [NorthFish_duihuan]: vo.getduihuanInfo().qs,
     [north_fish_weekCard]: NorthFishCtrl.gInst().SC_23808Data?.qs,
   };
-  return own[system] ?? fishPeriod();
+  return own[system] || fishPeriod();
 }

@@ -17,7 +17,7 @@ export class XianShiZhiGouView extends component<typeof XianShiAct.XianShiZhiGou
   EventPanel,
 ) {
   override get endTime(): number {
-    return XianShiActCtrl.gInst().endTime;
+    return XianShiActCtrl.gInst().endTime || super.endTime;
   }
 
   registerEvent(on: boolean): void {

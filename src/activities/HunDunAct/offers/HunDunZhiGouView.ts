@@ -77,7 +77,7 @@ export class HunDunZhiGouView extends component<typeof HunDunAct.HunDunZhiGouVie
 
   /** That of what was bought. Until it is told, the announcement names one. */
   get #period(): number {
-    return HunDunActCtrl.gInst().hundunzhigouInfo?.qs ?? runningNow(hundun_ZhiGou)?.qishu ?? 0;
+    return HunDunActCtrl.gInst().hundunzhigouInfo?.qs || runningNow(hundun_ZhiGou)?.qishu || 0;
   }
 
   get #steps(): readonly Row<'hdzg_258'>[] {
