@@ -8,6 +8,7 @@ import { ZongzuYuanZhuVo } from '@/guild/core/ZongZuYuanZhu/ZongzuYuanZhuVo';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIList } from '@/layer/list/UIList';
+import { Editing } from '@/layer/text/Editing';
 import { Popups } from '@/layer/touch/Popups';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -173,8 +174,11 @@ export class ChatView extends component<typeof Chat.ChatView>('Chat', 'ChatView'
     const chatting = ChatCtrl.gInst();
     const { privateRoleData: partners, curPrivatePerson: partner } = chatting;
     if (!partners.includes(partner)) {
-      // What was meant for him goes to nobody else.
-      if (partner) this.input.text = '';
+      // What was meant for him goes to nobody else, nor does a word that is still being composed.
+      if (partner) {
+        Editing.gInst().end();
+        this.input.text = '';
+      }
       chatting.curPrivatePerson = partners[0] ?? 0;
     }
     this.headList.show([...partners, 0], (head, partner) => head.setData(partner));

@@ -47,13 +47,13 @@ export const CARD_ACTIONS = {
 } satisfies Readonly<Record<string, CardAction>>;
 
 function spar(rid: number): void {
+  ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, BETWEEN_FIGHTS);
   BuzhenCtrl.gInst().openBuzhenViewByType({
     buzhenType: BuzhenType.qiecuo,
     deploymentStatus: BuzhenViewState.attack,
     skipArray: false,
     key: rid,
   });
-  ViewMgr.gInst().closeViewsByLayer(ViewMgr.gInst().tipsLayer, BETWEEN_FIGHTS);
 }
 
 function rights() {

@@ -15,19 +15,24 @@ export class ViewBattle {
     this.manager.closeTipsLayer();
     MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
     global.lastId ||= global.sysId;
-    if (this.comeBack()) return;
-    this.manager.open(UIConstEnum.temp);
-    global.sysId = UIConstEnum.MainLineChallenge;
+    this.#show([UIConstEnum.temp]);
   }
 
   /** To a battle that runs, from wherever the player has gone meanwhile; false without one. */
   comeBack(): boolean {
-    if (!this.manager.isShowById(UIConstEnum.temp)) return false;
+    const screens = BATTLE_SCREENS.filter((id) => this.manager.isShowById(id));
+    if (screens.length) this.#show(screens);
+    return screens.length > 0;
+  }
+
+  /** Over whatever lies there, but a home that he has gone to during the battle makes room. */
+  #show(screens: readonly UIConstEnum[]): void {
     const global = GlobalCtrl.gInst();
-    this.manager.closeViewsByLayer(this.manager.layers.get(LayerType.towerLayer), [global.lastId]);
-    for (const id of BATTLE_SCREENS) if (this.manager.isShowById(id)) this.manager.open(id);
+    const isAway =
+      global.sysId !== UIConstEnum.MainLineChallenge && this.manager.isShowById(UIConstEnum.temp);
+    if (isAway) this.manager.closeViewsByLayer(this.manager.layers.get(LayerType.towerLayer));
+    for (const id of screens) this.manager.open(id);
     global.sysId = UIConstEnum.MainLineChallenge;
-    return true;
   }
 
   leave(): void {

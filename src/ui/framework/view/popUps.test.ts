@@ -214,18 +214,25 @@ test('after a battle the home screen opens again once no full screen is left', a
   expect(heard).toEqual(['BagView close', `${CityView.name} open`]);
 });
 
-test('who goes to another home during a battle, and on from its result, finds the screens from before it', async () => {
-  for (const id of [Id.City, Id.Bag]) views.open(id);
-  views.enterBattle(true);
-  views.open(Id.Trial);
-  views.enterBattle(true);
-  views.enterBattle(false);
-  await pass();
-  expect([user.sees(BagView.name), user.sees(TrialView.name)]).toEqual([true, false]);
-  views.close(Id.Bag);
-  await pass();
-  expect([user.sees(CityView.name), GlobalCtrl.gInst().sysId]).toEqual([true, Id.City]);
-});
+test.each([
+  ['his home', Id.City],
+  ['another one', Id.Trial],
+])(
+  'who goes to %s during a battle, and on from its result, finds the screens from before it',
+  async (_, home) => {
+    for (const id of [Id.City, Id.Bag]) views.open(id);
+    views.enterBattle(true);
+    views.open(home);
+    views.enterBattle(true);
+    views.enterBattle(false);
+    await pass();
+    const seen = () => [BagView, CityView, TrialView].map(({ name }) => user.sees(name));
+    expect([...seen(), GlobalCtrl.gInst().sysId]).toEqual([true, false, false, Id.City]);
+    views.close(Id.Bag);
+    await pass();
+    expect(seen()).toEqual([false, true, false]);
+  },
+);
 
 test('what opens by itself waits until its own screen is seen again, and is forgotten with it', async () => {
   const opened: string[] = [];
