@@ -4,8 +4,10 @@ import { reach } from '@test/harness/reach';
 import { beginActivities } from '@zone/core/activities';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { ChatChannel } from '@/core/enums/ChatChannel';
+import { platformName } from '@/core/enums/ComConst';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
+import { LoginParams } from '@/core/start/LoginParams';
 import { DAY } from '@/core/time/duration';
 import { ServerTime } from '@/core/time/ServerTime';
 import { ZongZuBaseCtrl } from '@/guild/core/ZongZuBase/ZongZuBaseCtrl';
@@ -101,6 +103,8 @@ test.each([1280, 1560, 1680])(
   'however many stand among the buildings, at a height of %i they cover no sign and no hint',
   async (height) => {
     UIRoot.gInst().resize(720, height);
+    // Its city has most of them.
+    LoginParams.gInst().platform = platformName.bytedance_kova;
     leadTo(game.player, 3001);
     beginActivities(game.zone, Infinity);
     await game.open(UIConstEnum.main_city);
@@ -112,7 +116,7 @@ test.each([1280, 1560, 1680])(
     const icons = city.mainAct.leftBottomGroup.children
       .filter(({ visible }) => visible)
       .map((icon) => boxOf(icon, DISC));
-    expect(icons).not.toHaveLength(0);
+    expect(icons).toHaveLength(8);
     for (const [index, icon] of icons.entries())
       expect([...boxes, ...icons.slice(index + 1)].filter((other) => overlap(icon, other))).toEqual([]);
   },
