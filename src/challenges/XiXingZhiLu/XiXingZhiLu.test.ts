@@ -224,6 +224,9 @@ test('who follows a way out of the pick still picks, and finds his run as he has
 test('a run that another battle cuts short leaves nothing on the screen', async () => {
   await challenge();
   FightCtrl.gInst().CS_691();
+  await game.settle();
+  for (const tab of ['townBt', 'battleBt']) await game.tap(`MainBottomSkin.${tab}`);
+  expect(game.sees(WAR)).toBe(false);
   await game.skipBattle();
   await game.tap('ComChalRewardView.btn_sure');
   expect([fightType(), game.sees(WAR), game.sees(ROAD)]).toEqual([0, false, true]);

@@ -2,7 +2,7 @@ import { MsgCenter } from '@/core/events/MsgCenter';
 import { MsgType } from '@/core/events/MsgType';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
-import { BATTLE_SCREENS } from './battleScreens';
+import { BATTLE_SCREENS, COMPANIONS } from './battleScreens';
 import { LayerType } from './LayerType';
 import type { ViewMgr } from './ViewMgr';
 
@@ -15,6 +15,7 @@ export class ViewBattle {
     this.manager.closeTipsLayer();
     MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
     global.lastId ||= global.sysId;
+    for (const id of Object.values(COMPANIONS)) this.manager.close(id);
     this.#show([UIConstEnum.temp]);
   }
 

@@ -10,7 +10,10 @@ export const COMPANIONS: Readonly<Record<number, UIConstEnum>> = {
 };
 
 /** The battle's place among the full screens, and what lies over its field. */
-export const BATTLE_SCREENS: readonly UIConstEnum[] = [UIConstEnum.temp, ...Object.values(COMPANIONS)];
+export const BATTLE_SCREENS: readonly UIConstEnum[] = [
+  UIConstEnum.temp,
+  ...new Set(Object.values(COMPANIONS)),
+];
 
 /** Pop-ups without which no next fight follows. */
 export const BETWEEN_FIGHTS = [UIConstEnum.XiXingZhiLuGainSelec, UIConstEnum.XianMoZhiZhan_WinJieSuan];
