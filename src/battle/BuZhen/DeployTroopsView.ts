@@ -95,8 +95,8 @@ export class DeployTroopsView extends component<typeof BuZhen.DeployTroopsView>(
 
   protected itemTouch(_pet: YiShouVo): void {}
 
-  /** The formation of another mode may have been saved while this screen was on its way. */
   #showAll(): void {
+    // The formation of another mode may have been saved while this screen was on its way.
     this.vo.setCurgamePlayType(this.buzhenMapInfo.buzhenType);
     this.showPets();
     this.#showSides();
