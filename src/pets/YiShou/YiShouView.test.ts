@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { MainManager } from '@/core/start/MainManager';
 import { STONES } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FEATHER } from './growth';
 import { kindCalled } from './kinds';
 import { ChildYiShouLevel } from './level/ChildYiShouLevel';
@@ -74,6 +75,15 @@ test.each([
   await game.wait(5);
   await game.tapBeside();
   expect(game.sees(dialog)).toBe(false);
+});
+
+test('several levels at once take the price that stands above their button', async () => {
+  await show(YOUNG);
+  const owned = () => [STONES, FEATHER].map(CommonUtils.getItemCount);
+  const [stones = 0, feathers = 0] = owned();
+  const prices = ['costLb0', 'costLb1'].map((label) => game.read(`ChildYiShouLevel.${label}`).split('/')[1]);
+  await game.tap(UP);
+  expect(owned()).toEqual([stones - Number(prices[0]), feathers - Number(prices[1])]);
 });
 
 test('a level that comes late lights up its own pet alone', async () => {

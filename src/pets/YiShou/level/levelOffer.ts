@@ -14,6 +14,7 @@ export interface LevelOffer {
   readonly isStep: boolean;
   /** How many levels there are at once. */
   readonly count: number;
+  /** Of all of them together. */
   readonly cost: GoodsList;
   /** The pet waits until others have come after. */
   readonly isHeld: boolean;
@@ -25,13 +26,15 @@ export function levelOffer(pet: YiShouVo): LevelOffer | null {
   const { lev, levCfg, stageCfg, starCfg } = pet;
   if (!levCfg || !stageCfg || !starCfg) return null;
   const isStep = stageCfg.level > 0 && lev >= stageCfg.level;
-  const cost = isStep ? stageCfg.loss : levCfg.loss;
-  if (cost === TOP) return null;
-  const isHeld = !isStep && isHeldBack(lev, levelsOfOthers(), Config.ysdjxz_209);
-  const isReady = lev < starCfg.level_max && !isHeld && CommonUtils.canPay(cost);
+  const next = isStep ? stageCfg.loss : levCfg.loss;
+  if (next === TOP) return null;
   const growing = { level: lev, step: stageCfg, star: starCfg };
   const slow = CommonUtils.getConstNum(Constant.FirstSlowLevel);
-  const count = isStep ? 0 : levelsAhead(growing, Config.yssj_209, slow, CommonUtils.canPay).count;
+  const { count, cost } = isStep
+    ? { count: 0, cost: next }
+    : levelsAhead(growing, Config.yssj_209, slow, CommonUtils.canPay);
+  const isHeld = !isStep && isHeldBack(lev, levelsOfOthers(), Config.ysdjxz_209);
+  const isReady = lev < starCfg.level_max && !isHeld && CommonUtils.canPay(cost);
   return { isStep, count, cost, isHeld, isReady };
 }
 
