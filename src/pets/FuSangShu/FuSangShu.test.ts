@@ -9,12 +9,14 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { FEATHER } from '../YiShou/growth';
 import { kindCalled } from '../YiShou/kinds';
-import { costOfLevels, grantPets, petsOf, removePets } from '../YiShou/YiShou.zone';
+import { addPets, costOfLevels, grantPets, petsOf, removePets } from '../YiShou/YiShou.zone';
 import { YiShouCtrl } from '../YiShou/YiShouCtrl';
 import { YiShouVo } from '../YiShou/YiShouVo';
 import { FuSangShuCtrl } from './FuSangShuCtrl';
 import { EquipSmeltingView } from './smelting/EquipSmeltingView';
 import { starGroups } from './starGroups';
+import { YiJianShengXIngDlg } from './stars/YiJianShengXIngDlg';
+import type { YiJianShengXIngItem } from './stars/YiJianShengXIngItem';
 
 const [PHOENIX, LINKED, KUINIU, ZHUQUE, SMALL, JIUWEI] = [10_001, 10_004, 10_006, 10_011, 10_014, 10_018];
 const KUN = 10_008;
@@ -212,6 +214,23 @@ test('pets of four stars are raised at once, as long as the groups are those sho
   expect(ownPet(ZHUQUE).star).toBe(5);
   expect(YiShouCtrl.gInst().yiShouData.size).toBe(before - 7);
   expect(ReddotMgr.getValue(fusangshu_upstar)).toBe(0);
+});
+
+test('all that are given for a star are seen, as they are', async () => {
+  const others = (['fenghuang', 'zhulong', 'jiuwei', 'bifang', 'zhuyan'] as const).map(kindCalled);
+  removePets(game.player, [JIUWEI, 10_024, 10_025, 10_026, 10_027]);
+  addPets(
+    game.player,
+    others.map((gid) => ({ gid, star: 4, level: 9 })),
+  );
+  await game.open(fusangshu);
+  await game.tap('ChildFuSangUpSatr.upBt');
+  const row = game.get(YiJianShengXIngDlg).list.rowAt(0) as YiJianShengXIngItem;
+  const cells = [row.comp2, row.comp3, row.comp4, row.comp5, row.comp6, row.comp7];
+  expect(cells.map(({ vo }) => [vo?.base_id, vo?.star, vo?.lev])).toEqual([
+    [kindCalled('zhuque'), 4, 1],
+    ...others.map((kind) => [kind, 4, 9]),
+  ]);
 });
 
 test.each<[pets: string, seated: string, groups: string[]]>([

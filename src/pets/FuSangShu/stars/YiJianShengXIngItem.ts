@@ -1,10 +1,12 @@
 import { component } from '@/layer/layout/component';
-import { YiShouVo } from '@/pets/YiShou/YiShouVo';
+import { fillParts } from '@/layer/list/fillParts';
+import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type * as FuSangShu from '../FuSangShu.pkg';
 import { FuSangShuCtrl } from '../FuSangShuCtrl';
 import type { StarGroup } from '../starGroups';
 
 const RAISED_TO = 5;
+const A_LINE = 3;
 
 /** A pet that can be raised, and the kinds that are given for it. */
 export class YiJianShengXIngItem extends component<typeof FuSangShu.YiJianShengXIngItem>(
@@ -25,12 +27,11 @@ export class YiJianShengXIngItem extends component<typeof FuSangShu.YiJianShengX
     this.box.selected = FuSangShuCtrl.gInst().indexArr.includes(place);
     this.comp0.setData(main, RAISED_TO);
     this.comp1.setVoNumber(main, 1);
-    const kinds = given.flat().map(({ base_id }) => base_id);
-    const different = [...new Set(kinds)];
-    for (const [index, cell] of [this.comp2, this.comp3, this.comp4].entries()) {
-      const kind = different[index];
-      cell.visible = kind !== undefined;
-      if (kind) cell.setVoNumber(YiShouVo.create(kind), kinds.filter((other) => other === kind).length);
-    }
+    const pets = given.flat();
+    const sameAs = (one: YiShouVo) => pets.filter(({ base_id }) => base_id === one.base_id);
+    const kinds = pets.filter((pet) => sameAs(pet)[0] === pet);
+    this.lines.selectedIndex = Number(kinds.length > A_LINE);
+    const cells = [this.comp2, this.comp3, this.comp4, this.comp5, this.comp6, this.comp7];
+    fillParts(cells, kinds, (cell, pet) => cell.setVoNumber(pet, sameAs(pet).length));
   }
 }

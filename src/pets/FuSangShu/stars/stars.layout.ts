@@ -44,20 +44,33 @@ export const YiJianShengXIngDlg = layout({
   },
 });
 
-const pet = (x: number) =>
-  use<YiShouCom>('Common/YiShouCom', { at: [x, 18], pivot: [0, 0], scale: 0.72, untouchable: true });
+/** Where the lines of pets stand; a single one stands in the middle. */
+const [UPPER, MIDDLE, LOWER] = [18, 62, 106];
+
+const pet = (x: number, y = MIDDLE) =>
+  use<YiShouCom>('Common/YiShouCom', {
+    at: [x, y],
+    when: { lines: { one: { at: [x, MIDDLE] } } },
+    pivot: [0, 0],
+    scale: 0.72,
+    untouchable: true,
+  });
 
 /** What is given for a star, and who gets it. */
 export const YiJianShengXIngItem = layout({
-  size: [576, 116],
+  size: [576, 204],
+  controllers: { lines: ['one', 'two'] },
   children: {
     paper: image('row', { fill: 0 }),
-    box: use<UIButton>('Common/CheckBox', { at: [16, 30], size: [56, 56], title: '' }),
+    box: use<UIButton>('Common/CheckBox', { at: [16, 74], size: [56, 56], title: '' }),
     comp1: pet(84),
-    comp2: pet(172),
-    comp3: pet(260),
-    comp4: pet(348),
-    go: image('go', { at: [444, 36], size: [32, 44] }),
+    comp2: pet(172, UPPER),
+    comp3: pet(260, UPPER),
+    comp4: pet(348, UPPER),
+    comp5: pet(172, LOWER),
+    comp6: pet(260, LOWER),
+    comp7: pet(348, LOWER),
+    go: image('go', { at: [444, 80], size: [32, 44] }),
     comp0: pet(484),
   },
 });
