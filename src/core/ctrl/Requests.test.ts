@@ -71,6 +71,15 @@ test('what was asked for two in turn takes no refusal from others', async () => 
   expect(requests.isWaiting(CS_135)).toBe(false);
 });
 
+test.each([
+  [4, SendResult.HeldBack],
+  [7, SendResult.Sent],
+])('an order, which waits for a payment service, is %i heartbeats later %i', async (beats, result) => {
+  requests.send(CS_135);
+  for (let beat = 0; beat < beats; beat++) await answer(SC_252);
+  expect(requests.send(CS_135)).toBe(result);
+});
+
 test('what has no answer is never held back', () => {
   for (const _ of [1, 2]) requests.send(CS_6603, { cfgId: 7 });
   expect([sent(CS_6603), requests.isBusy]).toEqual([2, false]);

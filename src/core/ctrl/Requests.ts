@@ -42,8 +42,8 @@ type Act = () => void;
 
 /** Longer than a finger needs from one tap to the next. */
 const LATE_MS = 300;
-/** A server may answer heartbeats at once, and all else so much later. */
-const LATER_MS = 2500;
+/** A server may answer heartbeats at once, and all else so much later; an order waits for a payment service, too. */
+const laterBy = (id: number) => (id === NProtoNum.CS_135 ? 10_000 : 2500);
 
 /**
  * The way out of the game for the controllers' requests. The game channel puts itself here. While an answer is on its
@@ -175,8 +175,8 @@ export class Requests extends Singleton {
     const requests = [...this.#unanswered.values()];
     for (const request of answeredBy(message, requests)) request.isAnswered = true;
     this.#end(
-      requests.filter(({ isDistinct, isAnswered, sentAt }) =>
-        isDistinct ? isAnswered || sentAt < arrived - LATER_MS : sentAt < arrived,
+      requests.filter(({ id, isDistinct, isAnswered, sentAt }) =>
+        isDistinct ? isAnswered || sentAt < arrived - laterBy(id) : sentAt < arrived,
       ),
     );
   }

@@ -15,6 +15,11 @@ export class Orders {
     this.#orderedAt.set(chargeId, Clock.gInst().running);
   }
 
+  /** The cashier reports a payment of which the server hasn't told yet. */
+  renew(chargeId: number): void {
+    if (this.#orderedAt.has(chargeId)) this.#orderedAt.set(chargeId, Clock.gInst().running);
+  }
+
   isWaiting(chargeId: number): boolean {
     const orderedAt = this.#orderedAt.get(chargeId) ?? Number.NEGATIVE_INFINITY;
     return Clock.gInst().running - orderedAt < LONGEST_WAIT_MS;

@@ -120,6 +120,18 @@ test('an ordered product can be ordered again when it is paid, or after some sec
   expect(PlatformMgr.gInst().pay).toHaveBeenLastCalledWith({ pay_id: PACK, orderId: 'order' });
 });
 
+test.each<[string, () => unknown]>([
+  ['another order is on its way', () => ctrl.CS_135(PACK)],
+  ['the line is lost', () => Requests.gInst().forget()],
+])('while %s nobody is asked for vouchers that may be gone', (_, prepare) => {
+  LoginParams.gInst().loadResComplete = true;
+  prepare();
+  BagCtrl.gInst().counts = { 101: 50 };
+  GlobalCtrl.gInst().serverTime++;
+  ctrl.CS_135(SPECIAL_PACK);
+  expect(open.mock.lastCall?.[1]).toBe('订单处理中，请稍候');
+});
+
 test.each<Record<number, number>>([{}, { 102: 50 }])(
   'with vouchers %o nobody pays twice, however long the answer takes',
   async (counts) => {

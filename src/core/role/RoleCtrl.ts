@@ -46,7 +46,7 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
   playerInfo: Partial<PlayerCard> | undefined;
   /** The server second of the latest purchase. */
   chargeTime = 0;
-  readonly #orders = new Orders();
+  readonly orders = new Orders();
 
   override regNetLit(): void {
     super.regNetLit();
@@ -90,12 +90,13 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
     if (level) ViewMgr.open(UIConstEnum.levelUp_show, level);
   };
 
-  /** Buys a product, at most one a second, and none again before it is paid. */
+  /** Buys a product, at most one a second, one after the other, and none again before it is paid. */
   CS_135(chargeId: number, speAgr = ''): void {
     const { serverTime } = GlobalCtrl.gInst();
     if (serverTime === this.chargeTime) return;
     const order = { chargeId, speAgr };
-    if (Requests.gInst().isWaiting(NProtoNum.CS_135, order) || this.#orders.isWaiting(chargeId)) {
+    const requests = Requests.gInst();
+    if (requests.isLost || requests.isWaiting(NProtoNum.CS_135) || this.orders.isWaiting(chargeId)) {
       ViewMgr.gInst().showTips('订单处理中，请稍候');
       return;
     }
@@ -113,14 +114,14 @@ export class RoleCtrl extends CtrlBase<typeof messages> {
 
   SC_136({ rtn, chargeId, orderId }: Of<typeof messages.SC_136>): void {
     if (rtn !== 1) return;
-    this.#orders.begin(chargeId, this.roleData?.totalRecharge);
+    this.orders.begin(chargeId, this.roleData?.totalRecharge);
     platform()?.pay({ pay_id: chargeId, orderId });
     this.notifyGlobal(MsgType.recharge_update);
   }
 
   SC_138({ vipLevel, vipExp, totalRecharge, chargeInfo }: Of<typeof messages.SC_138>): void {
     // A tap in this very moment doesn't know yet what the payment brings.
-    Clock.gInst().after(FRAME_MS, () => this.#orders.pay(totalRecharge));
+    Clock.gInst().after(FRAME_MS, () => this.orders.pay(totalRecharge));
     if (this.roleData) Object.assign(this.roleData, { vipLevel, vip_exp: vipExp, totalRecharge });
     for (const { chargeId, hadFirst } of chargeInfo) this.rechargeData[chargeId] = hadFirst;
     this.notifyGlobal(MsgType.recharge_update);

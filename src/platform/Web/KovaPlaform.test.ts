@@ -4,11 +4,16 @@ import { expect, test, vi } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
+import { SC_138 } from '@/protocol/role.messages';
 import { PlatformMgr } from '../PlatformMgr';
 import type { WebAccount, WebService } from './WebService';
 
 const ACCOUNT = { uid: 'lin', token: 'secret', fu_uid: 'f' } as WebAccount;
 const SETTINGS = { servicePage: 'https://help.test/', serverLists: { app: 'http://zone/servers?app' } };
+
+const PACK = 1;
+/** Longer than an order waits for its payment. */
+const CASHIER_SECONDS = 12;
 
 async function openPage(platformName = 'kova') {
   const answer = { code: 0 };
@@ -22,7 +27,7 @@ async function openPage(platformName = 'kova') {
   const leaveFor = vi.fn();
   const params = { ...SETTINGS, platformName };
   const game = await openLogin('', params, { leaveFor, globals: { kovaH5Sdk: service } });
-  return { game, role, leaveFor, answer };
+  return { game, role, leaveFor, answer, service };
 }
 
 test('the account service logs players in, hears of their roles and logs them out', async () => {
@@ -54,6 +59,25 @@ test('who has left the game begins anew even if the service logs nobody out', as
   answer.code = 0;
   await game.wait(1);
   expect(game.read('LoginView')).toContain('归墟');
+});
+
+test('who has paid can’t order the same again while the goods are on their way', async () => {
+  const { game, service } = await openPage();
+  const { pay } = service;
+  game.withhold(SC_138);
+  await game.wait(1);
+  const order = async () => {
+    RoleCtrl.gInst().CS_135(PACK);
+    await game.settle();
+  };
+  await order();
+  await game.wait(CASHIER_SECONDS);
+  pay.mock.lastCall?.[1](0, null);
+  await order();
+  expect(pay).toHaveBeenCalledOnce();
+  await game.wait(CASHIER_SECONDS);
+  await order();
+  expect(pay).toHaveBeenCalledTimes(2);
 });
 
 test('a page without the account service says what is missing', async () => {

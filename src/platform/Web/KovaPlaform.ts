@@ -1,4 +1,5 @@
 import { ESubmitType, platformName } from '@/core/enums/ComConst';
+import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import type { PaymentOrder, RoleReport } from '@/core/start/platformFront';
 import type { ChannelFamily } from '@/core/start/settings';
@@ -68,6 +69,8 @@ export class KovaPlaform extends BasePlatform {
   override pay(order: PaymentOrder): void {
     service().pay(orderForService(order), (code, data) => {
       console.log('Kova充值回调', code, withoutTokens(data));
+      // Below this cashier the game has played on.
+      if (code === 0) RoleCtrl.gInst().orders.renew(order.pay_id);
     });
   }
 
