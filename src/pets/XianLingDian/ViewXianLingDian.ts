@@ -71,9 +71,10 @@ export class ViewXianLingDian extends component<typeof XianLingDian.ViewXianLing
     const [now, next] = [Config.ysling_209[level]?.attr ?? [], Config.ysling_209[level + 1]?.attr];
     for (const [place, label] of [this.attrLb0, this.attrLb1, this.attrLb2, this.attrLb3].entries()) {
       const [type = 0] = (next ?? now)[place] ?? [];
-      const shown = (value = 0) => AttrNameConst.getValByType(type, value);
-      const gain = next ? `  ${HtmlUtil.font(`(+${shown(next[place]?.[1])})`, GAIN)}` : '';
-      label.text = `${AttrNameConst.getAttrName(type)}：${shown(now[place]?.[1])}${gain}`;
+      const shown = (value: number) => AttrNameConst.getValByType(type, value);
+      const [value = 0, nextValue = 0] = [now[place]?.[1], next?.[place]?.[1]];
+      const gain = next ? `  ${HtmlUtil.font(`(+${shown(nextValue - value)})`, GAIN)}` : '';
+      label.text = `${AttrNameConst.getAttrName(type)}：${shown(value)}${gain}`;
     }
   }
 }

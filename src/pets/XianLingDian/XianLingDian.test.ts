@@ -26,7 +26,7 @@ test('pets bring what raises the hall and its elements, which wait for each othe
   expect(game.read(`${HALL}.attrLb0`)).toBe('生命：0  (+400)');
   expect(game.read(`${HALL}.costLb`)).toBe(`${CommonUtils.getItemCount(XIAN_YUAN)}/20`);
   await game.tap(`${HALL}.upBt`);
-  expect([game.read(`${HALL}.levelLb`), game.read(`${HALL}.attrLb0`)]).toEqual(['2', '生命：400  (+800)']);
+  expect([game.read(`${HALL}.levelLb`), game.read(`${HALL}.attrLb0`)]).toEqual(['2', '生命：400  (+400)']);
   expect(power()).toBeGreaterThan(before);
 
   for (const place of [0, 1, 2, 3, 4]) {

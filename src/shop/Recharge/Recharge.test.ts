@@ -18,10 +18,10 @@ test('jade, the VIP bar and the mark of the first purchase change before the pla
   const jade = () => RoleCtrl.gInst().getMoneyNum(JADE);
   const page = () => [game.read('RechargeView.list[0]'), game.read('RechargeView.expBar')];
   const before = jade();
-  expect(page()).toEqual(['一捧仙玉 +60 6元 首充', '0/60']);
+  expect(page()).toEqual(['60仙玉 +60 6元 首充', '0/60']);
   for (const [gained, shown] of [
-    [120, ['一捧仙玉 额外赠 3 6元', '0/300']],
-    [183, ['一捧仙玉 额外赠 3 6元', '60/300']],
+    [120, ['60仙玉 额外赠 3 6元', '0/300']],
+    [183, ['60仙玉 额外赠 3 6元', '60/300']],
   ] as const) {
     await game.tap('RechargeView.list[0]');
     await game.wait(PAYING_SECONDS);
