@@ -22,6 +22,7 @@ import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { Config } from '@/tables/Config';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
+import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { openComAlert } from '@/ui/widgets/common/dialogs';
 import { makeItemVo } from '@/ui/widgets/common/itemLists';
 import { SC_210 } from '../Bag/Bag.messages';
@@ -30,6 +31,7 @@ import { SC_196 } from './Guide.messages';
 import { GuideCtrl } from './GuideCtrl';
 
 const [PHOENIX, TIGER, HORSE] = [404_080, 304_060, 403_020];
+const SPIRIT_EGG = 1301;
 /** What a newcomer taps where the tutorial leaves him alone, the foremost first. */
 const WAYS_ON = [
   'FuHuaCardView.BlackBg',
@@ -228,6 +230,13 @@ test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on
   line?.cut();
   await game.wait(SECONDS_TO_RETURN);
   await playUntil(step + 5);
+});
+
+test('who has eggs for many draws hatches ten', async () => {
+  await playUntil(18_007);
+  game.player.grant([[1, SPIRIT_EGG, 30]]);
+  await playUntil(18_012);
+  expect(CommonUtils.getItemCount(SPIRIT_EGG)).toBe(30);
 });
 
 test('who leaves the hall while his eggs hatch is free to use what stands on other screens', async () => {

@@ -117,6 +117,7 @@ const OVER = byStep([
   [sees(fuhuaBase), 13_002, 18_006],
   [hasPhoenix, 13_003],
   [hasHatchedMany, 18_007],
+  [sees(fuhuaCard), 18_007],
   [hasLeft(fuhuaCardLiHui), 13_004, 18_008],
   [hasLeft(fuhuaCard), 13_005, 18_009],
   [hasLeft(fuhuaBase), 13_006, 18_010],
