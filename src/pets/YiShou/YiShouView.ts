@@ -14,7 +14,7 @@ import { gradeAt, pictureAt } from '@/ui/widgets/pets/petMarks';
 import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
 import { ChildYiShouLevel } from './level/ChildYiShouLevel';
 import { petsOfCamp } from './petsOfCamp';
-import { FIRST_STAR_WITH_SPIRITS } from './spiritSlots';
+import { hasSpiritPage } from './spiritSlots';
 import { ChildYiShouStar } from './stars/ChildYiShouStar';
 import type * as YiShou from './YiShou.pkg';
 import { YiShouCtrl } from './YiShouCtrl';
@@ -147,7 +147,7 @@ export class YiShouView extends component<typeof YiShou.YiShouView>('YiShou', 'Y
     starTab.checkNotice = pet.checkQianNeng() || (isChaos ? pet.checkHunDun() : pet.checkStar());
     if (isChaos) starTab.title = '混元';
     else starTab.setData(UIConstEnum.yishou_star);
-    spiritTab.visible = this.#spirits !== null && pet.star >= FIRST_STAR_WITH_SPIRITS;
+    spiritTab.visible = this.#spirits !== null && hasSpiritPage(pet);
     spiritTab.checkNotice = spiritTab.visible && (pet.checkMiJi() || pet.checkBookMj());
     if (!spiritTab.visible && this.tabCtrl.selectedIndex === Tab.Spirits)
       this.pages.selectedIndex = Tab.Level;

@@ -9,7 +9,7 @@ import { YiShouSkinCtrl } from '../YiShouSkin/YiShouSkinCtrl';
 import { isHeldBack } from './isHeldBack';
 import { canGive } from './materials';
 import type { PetCosts } from './PetCost';
-import { FIRST_STAR_WITH_SPIRITS, hasSpiritFor, SpiritSlot } from './spiritSlots';
+import { hasSpiritFor, hasSpiritPage, SpiritSlot } from './spiritSlots';
 import { IMMORTAL_STEPS, StarGrowth, starGrowthOf } from './stars/starGrowth';
 import { YiShouCtrl } from './YiShouCtrl';
 
@@ -175,7 +175,7 @@ export class YiShouVo {
       (!this.isHunDun() && (this.checkLv() || this.checkStar())) ||
       this.checkQianNeng() ||
       this.checkJinhuabtnRed() ||
-      (this.star >= FIRST_STAR_WITH_SPIRITS && (this.checkMiJi() || this.checkBookMj()))
+      (hasSpiritPage(this) && (this.checkMiJi() || this.checkBookMj()))
     );
   }
 

@@ -2,13 +2,17 @@ import { findInstance } from '@/layer/classes';
 import { Config } from '@/tables/Config';
 import type { YiShouVo } from './YiShouVo';
 
-/** Younger pets have no page for them. */
-export const FIRST_STAR_WITH_SPIRITS = 6;
+const FIRST_STAR_WITH_SPIRITS = 6;
 
 /** What opens a slot. */
 export enum SpiritSlot {
   Star = 1,
   Refining,
+}
+
+/** Younger pets have no page for them, unless they still wear some from before they began anew. */
+export function hasSpiritPage({ id, star }: YiShouVo): boolean {
+  return star >= FIRST_STAR_WITH_SPIRITS || Boolean(findInstance('YuanShenCtrl')?.ysMap.get(id)?.size);
 }
 
 /** A slot of this kind is open and empty, and there is a spirit for it. */

@@ -85,7 +85,8 @@ const [LIFE_SHARE, ATTACK_SHARE, DEFENCE_SHARE, MIGHT] = [201, 202, 203, 401];
 /** Stands beside an odd attribute. */
 const REFINING_MIGHT = 624;
 const FOR_ALL = 99;
-const LIBRARY_LEVELS = 30;
+/** For which all spirits with all their stars are enough. */
+const LIBRARY_LEVELS = 21;
 const LAST_STAGE = 8;
 const STARS_OF_A_STAGE = 5;
 

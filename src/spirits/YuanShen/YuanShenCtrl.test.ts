@@ -170,6 +170,15 @@ test('the library rises with its experience, and a resonance with the stars of i
   expect([store().gmData.get(SNAKE_AND_OWL), dot()]).toEqual([10 * SNAKE_AND_OWL, 0]);
 });
 
+test('with all stars of all spirits the library reaches its end', async () => {
+  for (const { id } of SPIRITS) await perfect(id);
+  while (store().canRaiseLibrary) {
+    store().CS_10117();
+    await game.settle();
+  }
+  expect(Config.ysdj_109[store().level]?.jyz).toBe(0);
+});
+
 test('offerings refine the spirits up to the first breakthrough, which opens a book slot', async () => {
   const material = rowIn(Config.lspzsx_259, 3).item;
   game.player.grant([[1, material, 30]]);

@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { petsOf } from '@/pets/YiShou/YiShou.zone';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import { Config } from '@/tables/Config';
@@ -162,6 +163,19 @@ test('a pet puts spirits on, and takes one over from another pet', async () => {
   await game.tap('YuanShenChange.item2');
   await game.tap('YuanShenChange.list[0]');
   expect(wornBy(DRAGON, 3)).toBe(0);
+});
+
+test('a pet that begins anew below its sixth star can give its spirits back', async () => {
+  await activate(0);
+  await openSlots(PHOENIX);
+  await game.tap('ChildYsYuanShen.equipBt');
+  Object.assign(petsOf(game.player).get(PHOENIX) ?? {}, { star: 5 });
+  game.line?.cut();
+  await game.wait(RECONNECTION);
+  await openSlots(PHOENIX);
+  await game.tap('ChildYsYuanShen.offBt');
+  expect(wornBy(PHOENIX, 1)).toBe(0);
+  expect(game.sees('YiShouView.tabList.spiritTab')).toBe(false);
 });
 
 test('offerings are chosen up to what the next star of refining needs', async () => {
