@@ -69,6 +69,9 @@ test('a realm admits its camp and one chaos pet', async () => {
   const { bars, refuses } = rulesOf(yaolingMijing);
   const [taotie, xuanwu] = [YiShouCtrl.gInst().getVo(2), YiShouCtrl.gInst().getVo(4)] as [YiShouVo, YiShouVo];
   expect([refuses(taotie), bars(xuanwu)]).toEqual(['混沌异兽数量达到上限！', '需要上阵指定阵营的异兽！']);
+  // As one who came in with the team of the main line.
+  BuzhenVo.gInst().addChoose(xuanwu.id, xuanwu, 0);
+  expect(bars(xuanwu)).toBeUndefined();
 });
 
 test('a stage of the star campaign gets whom it asks for, and not too many of whom it limits', async () => {

@@ -1,6 +1,7 @@
 import { Config } from '@/tables/Config';
 import { BuzhenType } from '../BuzhenType';
 import { BuzhenVo } from '../BuzhenVo';
+import { positionIn } from '../seats';
 import type { SeatRules } from './SeatRules';
 
 const { yaolingMijing } = BuzhenType;
@@ -9,9 +10,10 @@ function realm() {
   return Config.ylmjlx_271[Number(BuzhenVo.gInst().getMapConfigByBuzhenType(yaolingMijing)?.agrs)];
 }
 
+const seats = () => BuzhenVo.gInst().getSelfBuzhenByType(yaolingMijing);
+
 function hasEnoughChaosPets(): boolean {
-  const seats = Object.values(BuzhenVo.gInst().getSelfBuzhenByType(yaolingMijing));
-  const chaosPets = seats.filter(({ yishouInfo }) => yishouInfo.isHunDun());
+  const chaosPets = Object.values(seats()).filter(({ yishouInfo }) => yishouInfo.isHunDun());
   return chaosPets.length >= (realm()?.tszy ?? Number.POSITIVE_INFINITY);
 }
 
@@ -19,7 +21,9 @@ function hasEnoughChaosPets(): boolean {
 export const spiritRealm: Partial<SeatRules> = {
   bars: (pet) => {
     const camp = realm()?.zdzy ?? pet.realm;
-    return pet.isHunDun() || pet.realm === camp ? undefined : '需要上阵指定阵营的异兽！';
+    // Those of other camps sit there from the main line, or from the last realm.
+    const isSeated = positionIn(seats(), pet.id) !== undefined;
+    return isSeated || pet.isHunDun() || pet.realm === camp ? undefined : '需要上阵指定阵营的异兽！';
   },
   refuses: (pet) => (pet.isHunDun() && hasEnoughChaosPets() ? '混沌异兽数量达到上限！' : undefined),
   fillPasses: () => [(pet) => !spiritRealm.bars?.(pet) && !spiritRealm.refuses?.(pet)],
