@@ -10,9 +10,6 @@ import type * as SanHuang from './SanHuang.pkg';
 import { SanHuangCtrl } from './SanHuangCtrl';
 import { payOf } from './seats';
 
-/** Whoever is robbed looks like a master. */
-const MASTER = 99;
-
 /** A rob is over: what has gone from one player to the other. */
 @OrvaneViewReg(UIConstEnum.sanhuang_battle)
 export class SanHuangBattleView extends component<typeof SanHuang.SanHuangBattleView>(
@@ -26,7 +23,7 @@ export class SanHuangBattleView extends component<typeof SanHuang.SanHuangBattle
     );
     const rival = record?.rpPlayerInfo.find(({ hid }) => hid !== role?.heroId);
     this.headLeft.setData2(role?.icon, role?.frame, role?.level);
-    this.headRight.setData2(rival?.icon, rival?.frame, MASTER);
+    this.headRight.setData2(rival?.icon, rival?.frame, rival?.level);
     this.nameLeftLb.text = role?.name;
     this.nameRightLb.text = rival?.name;
     this.c1.selectedPage = isWin ? 'won' : 'lost';

@@ -8,9 +8,6 @@ import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import type * as TiandiBang from './TiandiBang.pkg';
 import { TiandiBangCtrl } from './TiandiBangCtrl';
 
-/** Opponents in the arena look like masters. */
-const MASTER = 99;
-
 /** A battle of the arena is won: what it has done to both scores. */
 @OrvaneViewReg(UIConstEnum.tiandibang_battle)
 export class TiandiBangBattleView extends component<typeof TiandiBang.TiandiBangBattleView>(
@@ -47,7 +44,7 @@ export class TiandiBangBattleView extends component<typeof TiandiBang.TiandiBang
     if (role) this.headLeft.setData(role.icon, role.frame, role.level);
     this.nameLeftLb.text = role?.name;
     const { EnemyRole } = TiandiBangCtrl.gInst();
-    if (EnemyRole) this.headRight.setData(EnemyRole.head, EnemyRole.headFrame, MASTER);
+    if (EnemyRole) this.headRight.setData(EnemyRole.head, EnemyRole.headFrame);
     this.nameRightLb.text = EnemyRole?.name;
   }
 }

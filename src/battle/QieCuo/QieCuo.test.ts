@@ -11,7 +11,7 @@ const RIVAL = { playerId: 10_003, playerName: '剑无痕', icon: 2002, frame: 30
 
 test.each([
   ['won', 1, 'QieCuoBattleView', 88, 'btn_world', ChatChannel.World],
-  ['lost', 0, 'QieCuoFailView', 99, 'btn_kuafu', ChatChannel.Cross],
+  ['lost', 0, 'QieCuoFailView', 88, 'btn_kuafu', ChatChannel.Cross],
 ])('a duel that is %s can be shared', async (_, isWin, page, level, button, type) => {
   const game = await startGame();
   const { id: playerId, role } = game.player;

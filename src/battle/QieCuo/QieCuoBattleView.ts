@@ -1,5 +1,4 @@
 import { detailsOf } from '@/battle/Fight/detailsOf';
-import type { SC_690 } from '@/battle/Fight/Fight.messages';
 import type { ResultRecord } from '@/battle/JieSuan/ResultRecord';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -33,16 +32,12 @@ export class QieCuoBattleView extends component<typeof Player.QieCuoBattleView>(
     if (role) this.headLeft.setData(role.icon, role.frame, role.level);
     this.nameLeftLb.text = role?.name;
     const rival = data.battleResultStruct.findLast(({ playerId }) => playerId !== role?.heroId);
-    if (rival) this.headRight.setData(rival.icon, rival.frame, this.rivalLevel(data));
+    if (rival) this.headRight.setData(rival.icon, rival.frame, detailsOf<{ level: number }>(data).level);
     this.nameRightLb.text = rival?.playerName;
   }
 
   /** A result stays as it is. */
   refresh(): void {}
-
-  protected rivalLevel(report: SC_690): number | undefined {
-    return detailsOf<{ level: number }>(report).level;
-  }
 
   #share(channel: ChatChannel): void {
     RoleCtrl.gInst().CS_197(this.#battleId, channel);

@@ -6,9 +6,6 @@ import { waysToGrow } from '../JieSuan/waysToGrow';
 import type * as Player from './Player.pkg';
 import { QieCuoBattleView } from './QieCuoBattleView';
 
-/** Whoever beats the player looks like a master. */
-const MASTER = 99;
-
 /** A duel is lost: the same, with the ways to become stronger. */
 @OrvaneViewReg(UIConstEnum.qiecuo_fail)
 export class QieCuoFailView extends component<typeof Player.QieCuoFailView, QieCuoBattleView>(
@@ -19,9 +16,5 @@ export class QieCuoFailView extends component<typeof Player.QieCuoFailView, QieC
   override open(result: ResultRecord): void {
     super.open(result);
     this.list_wayBtn.show(waysToGrow(), (button, sysId) => button.setData(sysId));
-  }
-
-  protected override rivalLevel(): number {
-    return MASTER;
   }
 }
