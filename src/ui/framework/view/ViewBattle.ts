@@ -43,8 +43,15 @@ export class ViewBattle {
     const isUnseen = !lastId && !this.manager.isShowById(UIConstEnum.temp);
     global.lastId = 0;
     for (const id of BATTLE_SCREENS) this.manager.close(id);
-    if (isUnseen || global.sysId !== UIConstEnum.MainLineChallenge) return;
-    if (lastId !== global.sysId) global.sysId = lastId;
+    if (isUnseen) return;
+    // From another home nobody goes back to the page where the battle began.
+    if (global.sysId !== UIConstEnum.MainLineChallenge) this.manager.closeBelow(global.sysId);
+    else this.#returnTo(lastId);
+  }
+
+  #returnTo(home: number): void {
+    const global = GlobalCtrl.gInst();
+    if (home !== global.sysId) global.sysId = home;
     if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);
     else this.#reopenHome();
   }

@@ -178,6 +178,12 @@ export class ViewMgr extends Singleton {
     if (registration) this.closeView(registration.viewName);
   }
 
+  /** The full screens over which another one lies. */
+  closeBelow(id: number): void {
+    const screen = this.getViewById(id);
+    if (screen) for (const covered of this.#stack.below(screen)) this.closeView(covered);
+  }
+
   /** Several ids can share one screen: it stays when it was opened by another one. */
   closeOpenedAs(id: number): void {
     if (this.isShowById(id) && this.getViewById(id)?.uid === id) this.close(id);

@@ -18,6 +18,10 @@ export class ViewStack {
     return this.#controllers.find((controller) => controller.viewName === viewName);
   }
 
+  below({ order }: ViewFguiBase): ViewFguiBase[] {
+    return this.#controllers.filter((controller) => controller.order < order);
+  }
+
   add(controller: ViewFguiBase): void {
     this.#controllers.push(controller);
     this.#controllers.sort((a, b) => a.order - b.order);
