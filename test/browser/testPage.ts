@@ -143,6 +143,8 @@ const driver = {
   async downloaded(): Promise<void> {
     while (Downloads.gInst().busy) {
       await travelling();
+      // The page's own timers have moved the clock on, by which frames would be due.
+      Clock.gInst().dropFrames(-FRAME_MS);
       await driver.pass(0);
     }
   },
