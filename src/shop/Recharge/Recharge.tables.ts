@@ -13,17 +13,17 @@ declare module '@/tables/Tables' {
 const { recharge, recharge_main } = UIConstEnum;
 
 const HEAPS = [
-  ['60仙玉', 6, 60, 3],
-  ['300仙玉', 30, 300, 15],
-  ['680仙玉', 68, 680, 50],
-  ['1280仙玉', 128, 1280, 128],
-  ['3280仙玉', 328, 3280, 480],
-  ['6480仙玉', 648, 6480, 1000],
+  [6, 60, 3],
+  [30, 300, 15],
+  [68, 680, 50],
+  [128, 1280, 128],
+  [328, 3280, 480],
+  [648, 6480, 1000],
 ] as const;
 
 export default {
-  chongzhi_602: HEAPS.map(([name, price, gold, gift], index) => ({
-    ...product(index + 1, price, name),
+  chongzhi_602: HEAPS.map(([price, gold, gift], index) => ({
+    ...product(index + 1, price, `${gold}仙玉`),
     type: 0,
     gold,
     gift,
