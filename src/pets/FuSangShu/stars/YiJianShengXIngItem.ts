@@ -1,6 +1,5 @@
 import { component } from '@/layer/layout/component';
 import { fillParts } from '@/layer/list/fillParts';
-import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type * as FuSangShu from '../FuSangShu.pkg';
 import { FuSangShuCtrl } from '../FuSangShuCtrl';
 import type { StarGroup } from '../starGroups';
@@ -28,10 +27,12 @@ export class YiJianShengXIngItem extends component<typeof FuSangShu.YiJianShengX
     this.comp0.setData(main, RAISED_TO);
     this.comp1.setVoNumber(main, 1);
     const pets = given.flat();
-    const sameAs = (one: YiShouVo) => pets.filter(({ base_id }) => base_id === one.base_id);
-    const kinds = pets.filter((pet) => sameAs(pet)[0] === pet);
+    const kinds = [...new Set(pets.map(({ base_id }) => base_id))];
     this.lines.selectedIndex = Number(kinds.length > A_LINE);
     const cells = [this.comp2, this.comp3, this.comp4, this.comp5, this.comp6, this.comp7];
-    fillParts(cells, kinds, (cell, pet) => cell.setVoNumber(pet, sameAs(pet).length));
+    fillParts(cells, kinds, (cell, kind) => {
+      const same = pets.filter(({ base_id }) => base_id === kind);
+      cell.setVoNumber(same[0], same.length);
+    });
   }
 }
