@@ -10,6 +10,7 @@ import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
 import { LianShenCostView } from './refining/LianShenCostView';
 import { refining } from './refining.zone';
+import { ChildYsYuanShen } from './slots/ChildYsYuanShen';
 import { YuanShenGrid } from './slots/YuanShenGrid';
 import { YuanShenGrid2 } from './slots/YuanShenGrid2';
 import { SPIRITS } from './spirits';
@@ -173,6 +174,7 @@ test('a pet that begins anew below its sixth star can give its spirits back', as
   game.line?.cut();
   await game.wait(RECONNECTION);
   await openSlots(PHOENIX);
+  expect(game.get(ChildYsYuanShen).item0.stateCtrl.selectedPage).toBe('filled');
   await game.tap('ChildYsYuanShen.offBt');
   expect(wornBy(PHOENIX, 1)).toBe(0);
   expect(game.sees('YiShouView.tabList.spiritTab')).toBe(false);

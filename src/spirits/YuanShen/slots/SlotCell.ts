@@ -39,8 +39,8 @@ export class SlotCell extends UIButton {
   protected show(slot: Row<'yscw_108'>, pet: YiShouVo, spirit: number): boolean {
     Object.assign(this, { cfg: slot, yuanshen_id: spirit });
     const isOpen = isOpenFor(slot, pet);
-    if (isOpen) this.stateCtrl.selectedPage = spirit ? 'filled' : 'open';
-    else this.stateCtrl.selectedPage = 'locked';
+    if (spirit) this.stateCtrl.selectedPage = 'filled';
+    else this.stateCtrl.selectedPage = isOpen ? 'open' : 'locked';
     const row = Config.ysjcdj_110[spirit];
     showSpiritItem(this, row?.ystb ?? 0);
     drawStars(this.starList, row?.ysxj ?? 0);
