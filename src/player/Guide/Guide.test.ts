@@ -232,9 +232,21 @@ test.each([13_003, 18_007])('who never hears what he has hatched at %i is led on
   await playUntil(step + 5);
 });
 
-test('who has eggs for many draws hatches ten', async () => {
+test.each([
+  ['sees what he has hatched', () => {}],
+  [
+    'opens the page anew meanwhile',
+    async () => {
+      await game.reload();
+      await game.enter();
+    },
+  ],
+])('who has eggs for many draws and %s hatches ten of them', async (_, deed) => {
   await playUntil(18_007);
   game.player.grant([[1, SPIRIT_EGG, 30]]);
+  await game.wait(1);
+  await goOn();
+  await deed();
   await playUntil(18_012);
   expect(CommonUtils.getItemCount(SPIRIT_EGG)).toBe(30);
 });

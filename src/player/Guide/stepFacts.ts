@@ -66,7 +66,8 @@ const isFed = (kind: number) => () => {
 const hasPhoenix = () => GuideCtrl.gInst().firstPet(2) !== undefined;
 const isHatchFree = () => Boolean(fuhuaVo.gInst().getInfoByType(IncubationType.Advanced).leftFreeCount);
 const hasRoomFor = (count: number) => () => !YiShouCtrl.gInst().getYishouBagIsFull(count);
-const hasHatchedMany = () => !canHatchMany(IncubationType.Advanced);
+/** The first ten bring a tiger. */
+const hasHatchedMany = () => petOf(TIGER) !== undefined || !canHatchMany(IncubationType.Advanced);
 
 const turnsCards = () => !isOpen(fuhuaCardLiHui) && shownScreen<FuHuaCardView>(fuhuaCard)?.isTurned === false;
 
@@ -117,7 +118,6 @@ const OVER = byStep([
   [sees(fuhuaBase), 13_002, 18_006],
   [hasPhoenix, 13_003],
   [hasHatchedMany, 18_007],
-  [sees(fuhuaCard), 18_007],
   [hasLeft(fuhuaCardLiHui), 13_004, 18_008],
   [hasLeft(fuhuaCard), 13_005, 18_009],
   [hasLeft(fuhuaBase), 13_006, 18_010],
