@@ -10,9 +10,9 @@ const DUEL = 70_001;
 const RIVAL = { playerId: 10_003, playerName: '剑无痕', icon: 2002, frame: 3002 };
 
 test.each([
-  ['won', 1, 'QieCuoBattleView', 88, 'btn_world', ChatChannel.World],
-  ['lost', 0, 'QieCuoFailView', 88, 'btn_kuafu', ChatChannel.Cross],
-])('a duel that is %s can be shared', async (_, isWin, page, level, button, type) => {
+  ['won', 1, 'QieCuoBattleView', 'btn_world', ChatChannel.World],
+  ['lost', 0, 'QieCuoFailView', 'btn_kuafu', ChatChannel.Cross],
+])('a duel that is %s can be shared', async (_, isWin, page, button, type) => {
   const game = await startGame();
   const { id: playerId, role } = game.player;
   game.player.send(SC_690, {
@@ -27,7 +27,7 @@ test.each([
     ],
   });
   await game.wait(3);
-  expect(game.read(`${page}.headRight`)).toBe(String(level));
+  expect(game.read(`${page}.headRight`)).toBe('88');
   expect([game.read(`${page}.nameLeftLb`), game.read(`${page}.nameRightLb`)]).toEqual([role.name, '剑无痕']);
   await game.tap(`${page}.btn_next`);
   await game.tap(`${page}.${button}`);

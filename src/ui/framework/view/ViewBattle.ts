@@ -14,6 +14,8 @@ export class ViewBattle {
     const global = GlobalCtrl.gInst();
     this.manager.closeTipsLayer();
     MsgCenter.off(MsgType.close_view_fixed, this.exitBattleView, this);
+    // What lies below the home was left behind in an earlier battle.
+    if (!global.lastId && this.manager.isShowById(global.sysId)) this.manager.closeBelow(global.sysId);
     global.lastId ||= global.sysId;
     for (const id of Object.values(COMPANIONS)) this.manager.close(id);
     this.#show([UIConstEnum.temp]);
@@ -43,15 +45,8 @@ export class ViewBattle {
     const isUnseen = !lastId && !this.manager.isShowById(UIConstEnum.temp);
     global.lastId = 0;
     for (const id of BATTLE_SCREENS) this.manager.close(id);
-    if (isUnseen) return;
-    // From another home nobody goes back to the page where the battle began.
-    if (global.sysId !== UIConstEnum.MainLineChallenge) this.manager.closeBelow(global.sysId);
-    else this.#returnTo(lastId);
-  }
-
-  #returnTo(home: number): void {
-    const global = GlobalCtrl.gInst();
-    if (home !== global.sysId) global.sysId = home;
+    if (isUnseen || global.sysId !== UIConstEnum.MainLineChallenge) return;
+    if (lastId !== global.sysId) global.sysId = lastId;
     if (this.#isCovered()) MsgCenter.on(MsgType.close_view_fixed, this.exitBattleView, this);
     else this.#reopenHome();
   }

@@ -209,12 +209,14 @@ test('who goes to another home during a battle comes back there from the next on
   expect([shownOn(LayerType.towerLayer), GlobalCtrl.gInst().sysId]).toEqual([[TrialView.name], Id.Trial]);
 });
 
-test('who is at another home when a battle ends has left the page where it began, but not what he has opened since', async () => {
+test('a page that a battle has left below another home is gone by the next one', async () => {
   views.open(Id.City);
   views.open(Id.Bag);
   views.enterBattle(true);
   views.open(Id.Trial);
+  views.enterBattle(false);
   views.open(Id.Shop);
+  views.enterBattle(true);
   views.enterBattle(false);
   await pass();
   expect([views.isShowById(Id.Bag), views.isShowById(Id.Shop)]).toEqual([false, true]);
