@@ -91,8 +91,8 @@ export class User {
   }
 
   /** Lays a finger on it, where it stays, or moves, until it is lifted. */
-  press(target: Target): void {
-    this.#pressAt(reach(target));
+  press(target: Target, place?: PointData): void {
+    this.#pressAt(reach(target, place));
   }
 
   async move(to: Target | Way): Promise<void> {
@@ -108,6 +108,12 @@ export class User {
 
   async lift(): Promise<void> {
     TouchInput.gInst().end(FINGER);
+    await this.settle();
+  }
+
+  /** The system takes the finger away, as for a call. */
+  async loseTouch(): Promise<void> {
+    TouchInput.gInst().cancel(FINGER);
     await this.settle();
   }
 

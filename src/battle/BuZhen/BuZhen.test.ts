@@ -92,6 +92,30 @@ test('pets are seated one by one, moved with the finger, or all at once', async 
   expect(cells().filter(({ c1 }) => c1.selectedIndex)).toHaveLength(6);
 });
 
+test.each([
+  ['head', 10],
+  ['feet', 138],
+])('a pet held by its %s changes places with whom it is laid on', async (_, y) => {
+  await open(MainStory);
+  const { seatArr } = game.get(BuzhenView).playerSeatLatout.playerList;
+  for (const seat of seatArr)
+    for (const other of seatArr.filter((other) => other !== seat)) {
+      const { [seat.seatId]: pet, [other.seatId]: neighbour } = seated();
+      game.press(seat, { x: 74, y });
+      await game.move([other.x - seat.x, other.y - seat.y]);
+      await game.lift();
+      expect(seated()).toMatchObject({ [seat.seatId]: neighbour, [other.seatId]: pet });
+    }
+});
+
+test('a drag that the system takes away leaves the pets where they are', async () => {
+  await open(MainStory);
+  game.press(`${SEATS}.seat_1`);
+  await game.move(`${SEATS}.seat_2`);
+  await game.loseTouch();
+  expect(seated()).toEqual(START);
+});
+
 test('a seated pet shows its bond, until the player has had enough of it', async () => {
   await open(MainStory);
   await emptySeats(1, 2);

@@ -12,6 +12,8 @@ import { petsByPosition } from './seats';
 
 /** Above all other seats. */
 const DRAGGED = 10;
+/** What of a seat has to lie on another one: who covers it in either line then means it, with room on all sides. */
+const HEART = { x: 74, y: 95 };
 
 /** The player's seats. Pets can be dragged from one to another. */
 @registered
@@ -25,8 +27,8 @@ export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPr
   override onConstruct(): void {
     this.seatArr = [this.seat_1, this.seat_2, this.seat_3, this.seat_4, this.seat_5, this.seat_6];
     for (const seat of this.seatArr) {
-      seat.dragRect.on(UIEvent.DRAG_MOVE, (event: UIEvent) => this.#drag(seat, event));
-      seat.dragRect.on(UIEvent.DRAG_END, () => this.#drop(seat));
+      seat.dragRect.on(UIEvent.DRAG_MOVE, () => this.#drag(seat));
+      seat.dragRect.on(UIEvent.DRAG_END, ({ cancelled }: UIEvent) => this.#drop(seat, cancelled));
     }
   }
 
@@ -42,18 +44,19 @@ export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPr
     });
   }
 
-  #drag(seat: comBuzhenSeatitem, finger: UIEvent): void {
+  #drag(seat: comBuzhenSeatitem): void {
     seat.sortingOrder = DRAGGED;
-    const aimed = this.seatArr[getDropIndex(this.fromRoot(finger)) - 1];
+    const heart = this.fromRoot(seat.dragRect.toRoot(HEART));
+    const aimed = this.seatArr[getDropIndex(heart) - 1];
     this.#aimAt(aimed === seat ? undefined : aimed);
   }
 
-  #drop(seat: comBuzhenSeatitem): void {
+  #drop(seat: comBuzhenSeatitem, cancelled: boolean): void {
     const aimed = this.#aimed;
     this.#aimAt(undefined);
     seat.sortingOrder = 0;
     seat.dragRect.setPosition(seat.dragRect.laidOut.x, seat.dragRect.laidOut.y);
-    if (!aimed) return;
+    if (!aimed || cancelled) return;
     BuzhenVo.gInst().swapSeats(seat.seatId, aimed.seatId);
     for (const { seatId } of [seat, aimed]) this.setData(seatId);
     GameWorld.control.notify(MsgType.BuzhenseleList_update);
