@@ -190,6 +190,26 @@ test('a flick runs on, and the finger that stops it selects nothing', async () =
   expect([rows.scroll.position, rows.selectedIndex]).toEqual([stopped, -1]);
 });
 
+test.each<[string, number[], number, boolean]>([
+  ['in many moves', [20, 40, 60, 80], 85, true],
+  ['in a single one', [120], 125, true],
+  ['after the finger has rested', [1020, 1040, 1060, 1080], 1085, true],
+  ['and stops before it lifts', [20, 40, 60, 80], 400, false],
+])(
+  'a flick that a slow phone tells late, %s, runs on as fast as the finger was',
+  async (_, moves, liftedAt, runs) => {
+    const rows = await made({ virtual: true });
+    rows.numItems = 1000;
+    const touches = TouchInput.gInst();
+    touches.begin(1, 20, 180, 0);
+    for (const [index, time] of moves.entries())
+      touches.move(1, 20, 180 - (120 * (index + 1)) / moves.length, time);
+    touches.end(1, liftedAt);
+    await frames(200);
+    expect(rows.scroll.position > 500).toBe(runs);
+  },
+);
+
 test('a list in a row scrolls its own way and leaves the other to the list around it', async () => {
   const rows = await made({ virtual: true });
   rows.renderer = (index, row) => {

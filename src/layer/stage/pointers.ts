@@ -17,7 +17,7 @@ export function followPointers(canvas: HTMLCanvasElement, signal: AbortSignal): 
     (event) => {
       if (event.button !== 0) return;
       canvas.setPointerCapture(event.pointerId);
-      touches.begin(event.pointerId, ...placeOf(event));
+      touches.begin(event.pointerId, ...placeOf(event), event.timeStamp);
     },
     options,
   );
@@ -25,12 +25,12 @@ export function followPointers(canvas: HTMLCanvasElement, signal: AbortSignal): 
     'pointermove',
     (event) => {
       const place = placeOf(event);
-      touches.move(event.pointerId, ...place);
+      touches.move(event.pointerId, ...place, event.timeStamp);
       if (event.pointerType === 'mouse') canvas.style.cursor = touches.offers(...place) ? 'pointer' : '';
     },
     options,
   );
-  canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId), options);
+  canvas.addEventListener('pointerup', (event) => touches.end(event.pointerId, event.timeStamp), options);
   canvas.addEventListener('pointercancel', (event) => touches.cancel(event.pointerId), options);
   canvas.addEventListener('wheel', (event) => touches.wheel(...placeOf(event), event.deltaX, event.deltaY), {
     ...options,

@@ -30,8 +30,8 @@ export class Drag implements Gesture {
     this.#raise(UIEvent.DRAG_MOVE);
   }
 
-  end(cancelled: boolean): void {
-    this.#raise(UIEvent.DRAG_END, cancelled);
+  end(liftedAt: number | null): void {
+    this.#raise(UIEvent.DRAG_END, liftedAt === null);
   }
 
   #inParent(): PointData {

@@ -1,8 +1,7 @@
-import type { PointData } from 'pixi.js';
 import { UIEvent } from '../events/UIEvent';
 import { Clock, Phase, type Ticker } from '../time/Clock';
 import type { UIObject } from '../tree/UIObject';
-import type { Gesture } from './Gesture';
+import type { FingerPoint, Gesture } from './Gesture';
 import { coasting, type Motion, towards } from './motion';
 import { Pull } from './Pull';
 
@@ -113,7 +112,7 @@ export class Scroller {
   }
 
   /** Follows a finger that moves along its way. */
-  _follow(from: PointData, to: PointData): Gesture | null {
+  _follow(from: FingerPoint, to: FingerPoint): Gesture | null {
     const x = Math.abs(to.x - from.x);
     const y = Math.abs(to.y - from.y);
     return this.#canScroll && (this.down ? y > x : x > y) ? new Pull(this, from) : null;

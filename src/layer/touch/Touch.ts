@@ -1,9 +1,8 @@
-import type { PointData } from 'pixi.js';
 import { UIEvent } from '../events/UIEvent';
 import { UIRoot } from '../stage/UIRoot';
 import type { UIObject } from '../tree/UIObject';
 import { Drag } from './Drag';
-import type { Gesture } from './Gesture';
+import type { FingerPoint, Gesture } from './Gesture';
 import { hitTest, pathFrom } from './hitTest';
 import { LastTap } from './LastTap';
 import type { Scroller } from './Scroller';
@@ -27,11 +26,11 @@ export class Touch {
   readonly #scrollers: readonly Scroller[];
   /** The finger has stopped something that was gliding by, and means no more than that. */
   #halting = false;
-  #at: PointData;
+  #at: FingerPoint;
 
   constructor(
     readonly id: number,
-    readonly from: PointData,
+    readonly from: FingerPoint,
     /** Whether another finger moves the object already. */
     private readonly isTaken: (object: UIObject) => boolean,
   ) {
@@ -50,31 +49,31 @@ export class Touch {
     this.#exclusive = exclusive;
   }
 
-  move(to: PointData): void {
+  move(to: FingerPoint): void {
     this.#at = to;
     if (!this.gesture) this.#beginGesture();
     this.gesture?.move(to);
     this.#raise(UIEvent.TOUCH_MOVE, this.#path);
   }
 
-  end(): void {
+  end(time: number): void {
     const under = hitTest(this.#at);
     const isTap = under === this.#target && !under?._disabled && !this.gesture && !this.#halting;
     const isClick = isTap && this.#isMeant && isSame(this.#sight, sightOf(under));
-    this.#letGo(false);
+    this.#letGo(time);
     if (isClick) LastTap.gInst().watch(this.#at, this.#sight);
     this.#raise(UIEvent.TOUCH_END, this.gesture ? [] : listening(under));
     if (under && isClick) this.#click(under);
   }
 
   cancel(): void {
-    this.#letGo(true);
+    this.#letGo(null);
     this.#raise(UIEvent.TOUCH_END, this.#path, { cancelled: true });
   }
 
-  #letGo(cancelled: boolean): void {
+  #letGo(liftedAt: number | null): void {
     for (const scroller of this.#scrollers) scroller._release();
-    this.gesture?.end(cancelled);
+    this.gesture?.end(liftedAt);
   }
 
   #click(target: UIObject): void {

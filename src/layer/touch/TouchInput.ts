@@ -1,4 +1,5 @@
 import { Singleton } from '../run';
+import { Clock } from '../time/Clock';
 import type { UIObject } from '../tree/UIObject';
 import { UIButton } from '../widgets/UIButton';
 import { hitTest, pathFrom } from './hitTest';
@@ -6,24 +7,27 @@ import { LastTap } from './LastTap';
 import { Popups } from './Popups';
 import { Touch } from './Touch';
 
-/** The fingers on the screen and the mouse. The page feeds it, and so do tests; all places are the root's. */
+/**
+ * The fingers on the screen and the mouse. The page feeds it, and so do tests; all places are the root's. A busy page
+ * hears of them late, and tells when they were there.
+ */
 export class TouchInput extends Singleton {
   #touches = new Map<number, Touch>();
 
-  begin(id: number, x: number, y: number): void {
+  begin(id: number, x: number, y: number, time = Clock.gInst().now): void {
     this.cancel(id);
     Popups.gInst().closeOutside({ x, y });
-    const touch = new Touch(id, { x, y }, (object) => this.#moves(object));
+    const touch = new Touch(id, { x, y, time }, (object) => this.#moves(object));
     this.#touches.set(id, touch);
     touch.begin();
   }
 
-  move(id: number, x: number, y: number): void {
-    this.#touches.get(id)?.move({ x, y });
+  move(id: number, x: number, y: number, time = Clock.gInst().now): void {
+    this.#touches.get(id)?.move({ x, y, time });
   }
 
-  end(id: number): void {
-    this.#take(id)?.end();
+  end(id: number, time = Clock.gInst().now): void {
+    this.#take(id)?.end(time);
   }
 
   /** The system takes the touch away: neither a click nor a drop follows. */
