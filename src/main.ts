@@ -1,3 +1,4 @@
+import './layer/host/olderBrowsers';
 import './foundation';
 import { GameWorld } from './core/GameWorld';
 import { persistently } from './core/res/persistently';
@@ -37,24 +38,29 @@ provideRest(async () => {
     .idle()
     .then(() => loadFonts('fonts/more'));
 });
-void Stage.gInst().open(canvas);
-await new Promise<void>((provided) => {
-  persistently((retry) => {
-    assets.json('fonts/widths.json').then((widths) => {
-      FontWidths.provide(widths as WidthTables);
-      provided();
-    }, retry);
-  });
-});
 // Hosts reach into the running game by these names.
 Object.assign(globalThis, { GameWorld, ViewMgr });
 const retry = document.querySelector('#opening a') as HTMLElement;
-try {
-  Boot.gInst().start();
-  retry.remove();
-} catch (error) {
-  // Whoever has set the page up wrongly reads why it doesn't start.
-  retry.textContent = String(error);
+start().catch((error: Error) => {
+  // Whoever has set the page up wrongly, or has no browser for it, reads why it doesn't start.
+  retry.textContent = error.message;
   retry.style.visibility = 'visible';
   throw error;
+});
+
+async function start(): Promise<void> {
+  await Promise.all([Stage.gInst().open(canvas), loadWidths()]);
+  Boot.gInst().start();
+  retry.remove();
+}
+
+function loadWidths(): Promise<void> {
+  return new Promise((loaded) => {
+    persistently((retry) => {
+      assets.json('fonts/widths.json').then((widths) => {
+        FontWidths.provide(widths as WidthTables);
+        loaded();
+      }, retry);
+    });
+  });
 }

@@ -10,6 +10,7 @@ import type { Browser, CDPSession, Page, ViewportSize } from 'playwright-core';
 import { type PreviewServer, preview } from 'vite';
 import { BUILT } from './buildGame';
 import { startChromium } from './chromium';
+import { forgetNewer } from './forgetNewer';
 import { giveLongNames } from './giveLongNames';
 import { serveZipped } from './serveZipped';
 import { type AppName, standIn } from './standIn';
@@ -26,6 +27,8 @@ interface Opening {
   readonly flags?: readonly string[];
   /** Pixels for each unit of the design: who doesn't look at them needs only a few, which are drawn fast. */
   readonly sharpness?: number;
+  /** It lacks what browsers of 2020 do. */
+  readonly isOld?: boolean;
   /** The app around the game; by itself it is a plain page. */
   readonly app?: AppName;
   /** Who plays has everything still to come, instead of much to show. */
@@ -52,7 +55,13 @@ export class BrowserGame {
     });
   }
 
-  static async open({ flags, sharpness = COARSE, app, isNewcomer }: Opening = {}): Promise<BrowserGame> {
+  static async open({
+    flags,
+    sharpness = COARSE,
+    isOld,
+    app,
+    isNewcomer,
+  }: Opening = {}): Promise<BrowserGame> {
     // It brings the whole game along, for which tests that are skipped shouldn't wait.
     const [{ startRichZone }, { startZone }] = await Promise.all([
       import('../collection'),
@@ -68,6 +77,7 @@ export class BrowserGame {
     // Each test has a time of its own, which a busy machine may need.
     page.setDefaultTimeout(0);
     const game = new BrowserGame(page, browser, zone, server);
+    if (isOld) await page.addInitScript(forgetNewer);
     await page.addInitScript({ path: LAUNCH });
     if (app) await page.addInitScript(standIn, app);
     await page.goto(`${game.address}?test`);

@@ -13,7 +13,8 @@ const free: BrowserGame[] = [];
 
 /** Plays on a page of its own; where something has failed, the next one begins anew. */
 async function play(steps: (game: BrowserGame) => Promise<void>): Promise<void> {
-  const game = free.pop() ?? (await BrowserGame.inCity(isSeen ? { sharpness: 1 } : UNSEEN));
+  const game =
+    free.pop() ?? (await BrowserGame.inCity({ isOld: true, ...(isSeen ? { sharpness: 1 } : UNSEEN) }));
   try {
     await steps(game);
   } catch (error) {
@@ -44,6 +45,25 @@ describe.concurrent.each(samplesByFeature)('%s', (_, samples) => {
     }),
   );
 });
+
+/** What older browsers are given. */
+function newer(): unknown[] {
+  const list = [3, 1, 2];
+  const even = (number: number) => number % 2 === 0;
+  return [
+    [list.at(-1), list.at(0.5), list.at(3), Uint8Array.from(list).at(-1)],
+    [list.findLast(even), list.findLastIndex(even), list.findLast((number) => number > 3)],
+    [list.toReversed(), list.toSorted(), list.toSorted((a, b) => b - a)],
+    [list.toSpliced(1, 1), list.toSpliced(0, 0, 7, 8), list.with(-1, 9), list],
+    [Object.hasOwn(list, 0), Object.hasOwn(list, 'at')],
+    AbortSignal.timeout(1000).aborted,
+  ];
+}
+
+test('what an older browser is given does what younger ones have', () =>
+  play(async ({ page }) => {
+    expect(await page.evaluate(newer)).toEqual(newer());
+  }));
 
 test('screens keep their names in the build', () =>
   play(async ({ page }) => {

@@ -3,7 +3,7 @@ import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
 // Some hosts forbid code that is made at run time.
 import 'pixi.js/unsafe-eval';
-import { WebGLRenderer } from 'pixi.js';
+import { isWebGLSupported, WebGLRenderer } from 'pixi.js';
 
 /** Pixels of the screen for each of the page; more than two are not seen. */
 export const sharpness = () => Math.min(window.devicePixelRatio, 2);
@@ -11,13 +11,17 @@ export const sharpness = () => Math.min(window.devicePixelRatio, 2);
 /** Draws with the parts of the renderer that the layer uses; all others stay out of the download. */
 export async function makeRenderer(canvas: HTMLCanvasElement): Promise<WebGLRenderer> {
   const renderer = new WebGLRenderer();
-  await renderer.init({
-    canvas,
-    antialias: false,
-    backgroundAlpha: 0,
-    resolution: sharpness(),
-    autoDensity: true,
-    skipExtensionImports: true,
-  });
+  try {
+    await renderer.init({
+      canvas,
+      antialias: false,
+      backgroundAlpha: 0,
+      resolution: sharpness(),
+      autoDensity: true,
+      skipExtensionImports: true,
+    });
+  } catch (error) {
+    throw isWebGLSupported() ? error : new Error('此浏览器不支持 WebGL，无法显示游戏');
+  }
   return renderer;
 }
