@@ -25,6 +25,41 @@ test('a word that is still being composed counts when the player taps a button',
   expect(await page.evaluate(() => testPage.shows('ViewReward'))).toBe(true);
 });
 
+test('the keyboard stays until a finger lifts from a button: the page may grow when it goes', async () => {
+  const { page } = game;
+  const screen = await page.context().newCDPSession(page);
+  const hasKeyboard = () => page.evaluate(() => document.activeElement !== document.body);
+  await page.evaluate(() => testPage.open('ChatView'));
+  await game.tap('ChatView.input');
+  await page.keyboard.type(CODE);
+  const place = await page.evaluate(() => testPage.aim('ChatView.btnSend'));
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+  expect(await hasKeyboard()).toBe(true);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  expect(await hasKeyboard()).toBe(false);
+  await page.evaluate(() => testPage.settle());
+  expect(await page.evaluate(() => testPage.read('ChatView'))).toContain(CODE);
+});
+
+test('a number that is typed takes the place of the old one', async () => {
+  const { page } = game;
+  await page.evaluate(() => testPage.open('ShopBuyDlg'));
+  await game.tap('ShopBuyDlg.numComp.input');
+  await page.keyboard.type('2');
+  await game.tap('ShopBuyDlg.numComp.btnAdd');
+  expect(await page.evaluate(() => testPage.read('ShopBuyDlg.numComp.input'))).toBe('3');
+});
+
+test('who has a browser without WebGL reads why he sees no game', async () => {
+  const page = await game.browser.newPage();
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.getContext = () => null;
+  });
+  await page.goto(game.address);
+  await page.getByText('此浏览器不支持 WebGL').waitFor();
+  await page.close();
+});
+
 test('pictures that the graphics card has forgotten come back', async () => {
   const { page } = game;
   await page.evaluate(() => testPage.open('BagView'));

@@ -23,22 +23,34 @@ export class Editing extends Singleton {
   }
 
   end(): void {
+    this.#finish();
+    UIRoot.gInst().view.off(UIEvent.TOUCH_END, this.end, this);
+    const field = this.#field;
+    this.#field = null;
+    field?.remove();
+  }
+
+  endRun(): void {
+    this.#field?.hide();
+    this.#field?.remove();
+  }
+
+  /** What was typed counts from now on. */
+  #finish(): void {
     const input = this.#input;
     if (!input) return;
     this.#input = null;
     UIRoot.gInst().view.off(UIEvent.TOUCH_BEGIN, this.#touched, this);
     Clock.gInst().stopTicking(this.#ticker);
-    this.#field?.close();
-    this.#field = null;
+    this.#field?.hide();
     input._raise(UIEvent.EDITED);
   }
 
-  endRun(): void {
-    this.#field?.close();
-  }
-
   #touched(event: UIEvent): void {
-    if (event.target !== this.#input?.node) this.end();
+    if (event.target === this.#input?.node) return;
+    this.#finish();
+    // The keyboard goes with the field, and the page may grow: what lies under the finger stays there until it lifts.
+    UIRoot.gInst().view.on(UIEvent.TOUCH_END, this.end, this);
   }
 
   #follow(): void {

@@ -18,6 +18,7 @@ export class PageField {
   readonly #element: HTMLInputElement | HTMLTextAreaElement;
   /** A word is half composed: it doesn't count yet. */
   #composing = false;
+  #hidden = false;
 
   constructor(
     private readonly input: UIInput,
@@ -26,10 +27,12 @@ export class PageField {
   ) {
     this.#element = document.createElement(input._isOneLine ? 'input' : 'textarea');
     this.#element.placeholder = input.hint;
+    this.#element.inputMode = input._digits ? 'numeric' : '';
     this.#listen();
     this.follow();
     document.body.append(this.#element);
     this.#element.focus();
+    if (input._digits) this.#element.select();
     input.node.container.renderable = false;
   }
 
@@ -52,12 +55,19 @@ export class PageField {
     if (!this.#composing && this.#element.value !== input.text) this.#element.value = input.text;
   }
 
-  close(): void {
+  /** Leaves the text to the canvas, and the keyboard open. */
+  hide(): void {
     const { input } = this;
+    this.#hidden = true;
+    this.#element.style.opacity = '0';
+    if (input.disposed) return;
     // What the player sees is what he has typed, also when he taps before he has chosen the word.
-    if (this.#composing && !input.disposed) input.type(this.#element.value);
+    if (this.#composing) input.type(this.#element.value);
+    input.node.container.renderable = true;
+  }
+
+  remove(): void {
     this.#element.remove();
-    if (!input.disposed) input.node.container.renderable = true;
   }
 
   #listen(): void {
@@ -78,8 +88,8 @@ export class PageField {
   }
 
   #take(): void {
-    // Browsers end the composition of a field that is gone.
-    if (this.#composing || !this.#element.isConnected) return;
+    // Browsers end the composition of a field when it goes.
+    if (this.#composing || this.#hidden) return;
     this.input.type(this.#element.value);
     this.follow();
   }

@@ -10,6 +10,8 @@ export interface InputOptions extends Omit<TextOptions, 'markup'> {
   hintColor?: string;
   /** Binds what is typed, not what code sets. */
   maxLength?: number;
+  /** It holds a number: phones show digits, and what is typed takes its place. */
+  digits?: boolean;
 }
 
 /**
@@ -20,6 +22,7 @@ export class UIInput extends UIText {
   override _opaque = true;
   editable = true;
   maxLength = Number.POSITIVE_INFINITY;
+  _digits = false;
   #hint = '';
   #hintColor: string | undefined;
 
@@ -35,6 +38,7 @@ export class UIInput extends UIText {
     this.#hint = spec.hint ?? '';
     this.#hintColor = spec.hintColor;
     this.maxLength = spec.maxLength ?? this.maxLength;
+    this._digits = spec.digits ?? false;
     super._setUp({ ...spec, grow: 'none' });
   }
 

@@ -34,7 +34,7 @@ export const ChildFuSangFenjie = layout({
       emptyTip: use<UILabel>('Common/EmptyTip', { at: [160, 692], title: '没有可分解的物品', hidden: true }),
       btnSub: use<UIButton>('Common/MinusBtn', { at: [132, 940] }),
       well: image('well', count),
-      input: input({ ...look.section, ...count, fontSize: 26, align: 'center', text: '0' }),
+      input: input({ ...look.section, ...count, fontSize: 26, align: 'center', text: '0', digits: true }),
       btnAdd: use<UIButton>('Common/PlusBtn', { at: [340, 940] }),
       btnMin: jump('-10', 404),
       btnMax: jump('+10', 508),

@@ -83,7 +83,7 @@ const jump = (title: string, x: number) => use<UIButton>('Common/JumpBtn', { tit
 const steps = {
   btnSub: use<UIButton>('Common/MinusBtn', { at: [0, 0] }),
   well: image('well', field),
-  input: input({ ...look.section, ...field, fontSize: 26, align: 'center' }),
+  input: input({ ...look.section, ...field, fontSize: 26, align: 'center', digits: true }),
   btnAdd: use<UIButton>('Common/PlusBtn', { at: [208, 0] }),
 };
 
