@@ -4,6 +4,7 @@ export function forgetNewer(): void {
   const newer: [object, string[]][] = [
     [Array.prototype, ofLists],
     [Object.getPrototypeOf(Uint8Array.prototype), ofLists],
+    [String.prototype, ['at']],
     [Object, ['hasOwn']],
     [AbortSignal, ['timeout']],
   ];

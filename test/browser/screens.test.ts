@@ -51,7 +51,7 @@ function newer(): unknown[] {
   const list = [3, 1, 2];
   const even = (number: number) => number % 2 === 0;
   return [
-    [list.at(-1), list.at(0.5), list.at(3), Uint8Array.from(list).at(-1)],
+    [list.at(-1), list.at(0.5), list.at(3), Uint8Array.from(list).at(-1), 'text'.at(-1)],
     [list.findLast(even), list.findLastIndex(even), list.findLast((number) => number > 3)],
     [list.toReversed(), list.toSorted(), list.toSorted((a, b) => b - a)],
     [list.toSpliced(1, 1), list.toSpliced(0, 0, 7, 8), list.with(-1, 9), list],

@@ -93,16 +93,16 @@ test('pets are seated one by one, moved with the finger, or all at once', async 
 });
 
 test.each([
-  ['head', 10],
-  ['feet', 138],
-])('a pet held by its %s changes places with whom it is laid on', async (_, y) => {
+  ['head', 10, 50],
+  ['feet', 138, -50],
+])('a pet held by its %s changes places with whom it is roughly laid on', async (_, y, off) => {
   await open(MainStory);
   const { seatArr } = game.get(BuzhenView).playerSeatLatout.playerList;
   for (const seat of seatArr)
     for (const other of seatArr.filter((other) => other !== seat)) {
       const { [seat.seatId]: pet, [other.seatId]: neighbour } = seated();
       game.press(seat, { x: 74, y });
-      await game.move([other.x - seat.x, other.y - seat.y]);
+      await game.move([other.x - seat.x, other.y - seat.y + off]);
       await game.lift();
       expect(seated()).toMatchObject({ [seat.seatId]: neighbour, [other.seatId]: pet });
     }

@@ -3,6 +3,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { registered } from '@/layer/classes';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
+import type { UIObject } from '@/layer/tree/UIObject';
 import type { TeamDataStruct } from '@/protocol/structs';
 import type * as BuZhen from './BuZhen.pkg';
 import { BuzhenVo } from './BuzhenVo';
@@ -12,8 +13,8 @@ import { petsByPosition } from './seats';
 
 /** Above all other seats. */
 const DRAGGED = 10;
-/** What of a seat has to lie on another one: who covers it in either line then means it, with room on all sides. */
-const HEART = { x: 74, y: 95 };
+/** The middle of a pet. Where that is counts, not the finger, which may hold the pet anywhere. */
+const MIDDLE = { x: 74, y: 60 };
 
 /** The player's seats. Pets can be dragged from one to another. */
 @registered
@@ -46,9 +47,15 @@ export class playerbuzhenPrepares extends component<typeof BuZhen.playerbuzhenPr
 
   #drag(seat: comBuzhenSeatitem): void {
     seat.sortingOrder = DRAGGED;
-    const heart = this.fromRoot(seat.dragRect.toRoot(HEART));
-    const aimed = this.seatArr[getDropIndex(heart) - 1];
+    const aimed = this.#seatUnder(seat.dragRect);
     this.#aimAt(aimed === seat ? undefined : aimed);
+  }
+
+  #seatUnder(pet: UIObject): comBuzhenSeatitem | undefined {
+    const { x, y } = this.fromRoot(pet.toRoot(MIDDLE));
+    // The back seats are drawn higher than those in front, but not their zones.
+    const step = x < this.seat_1.x ? this.seat_1.y - this.seat_4.y : 0;
+    return this.seatArr[getDropIndex({ x, y: y + step }) - 1];
   }
 
   #drop(seat: comBuzhenSeatitem, cancelled: boolean): void {

@@ -44,6 +44,7 @@ provide(Array.prototype, {
   },
 });
 provide(Object.getPrototypeOf(Uint8Array.prototype), lists);
+provide(String.prototype, { at: lists.at });
 provide(Object, {
   // The build makes `Object.hasOwn` of `hasOwnProperty`.
   hasOwn: (object: object, key: PropertyKey) => Object.getOwnPropertyDescriptor(object, key) !== undefined,

@@ -8,7 +8,7 @@ const FLICK_MS = 100;
 
 /** A finger that scrolls. */
 export class Pull implements Gesture {
-  /** Its way, from the begin of the touch on. */
+  /** Its way, from the beginning of the touch on. */
   readonly #trail: { readonly time: number; readonly at: number }[] = [];
   #at: number;
 
