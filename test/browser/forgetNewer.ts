@@ -6,6 +6,7 @@ export function forgetNewer(): void {
     [Object.getPrototypeOf(Uint8Array.prototype), ofLists],
     [String.prototype, ['at']],
     [Object, ['hasOwn']],
+    [URL, ['canParse']],
     [AbortSignal, ['timeout']],
   ];
   for (const [owner, names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);

@@ -56,6 +56,7 @@ function newer(): unknown[] {
     [list.toReversed(), list.toSorted(), list.toSorted((a, b) => b - a)],
     [list.toSpliced(1, 1), list.toSpliced(0, 0, 7, 8), list.with(-1, 9), list],
     [Object.hasOwn(list, 0), Object.hasOwn(list, 'at')],
+    [URL.canParse('notice'), URL.canParse('notice', 'https://zone.test')],
     AbortSignal.timeout(1000).aborted,
   ];
 }

@@ -1,6 +1,6 @@
 /**
- * What browsers of 2020 lack: the first thing that the game loads. `lib` in `tsconfig.json` names nothing newer than
- * this.
+ * What browsers of 2020 lack: the first thing that the game loads. Of the language `lib` in `tsconfig.json` names
+ * nothing newer; what pages have besides, no type tells.
  */
 
 type Test = (value: unknown, index: number, list: unknown[]) => unknown;
@@ -48,6 +48,15 @@ provide(String.prototype, { at: lists.at });
 provide(Object, {
   // The build makes `Object.hasOwn` of `hasOwnProperty`.
   hasOwn: (object: object, key: PropertyKey) => Object.getOwnPropertyDescriptor(object, key) !== undefined,
+});
+provide(URL, {
+  canParse(address: string, base?: string) {
+    try {
+      return Boolean(new URL(address, base));
+    } catch {
+      return false;
+    }
+  },
 });
 provide(AbortSignal, {
   timeout(ms: number) {
