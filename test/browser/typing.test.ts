@@ -38,7 +38,7 @@ test('the keyboard stays until a finger lifts from a button: the page may grow w
   await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   expect(await hasKeyboard()).toBe(false);
   await page.evaluate(() => testPage.settle());
-  expect(await page.evaluate(() => testPage.read('ChatView'))).toContain(CODE);
+  expect(await page.evaluate(() => testPage.read('ChatView.list'))).toContain(CODE);
 });
 
 test('a number that is typed takes the place of the old one', async () => {

@@ -190,14 +190,14 @@ test('a flick runs on, and the finger that stops it selects nothing', async () =
   expect([rows.scroll.position, rows.selectedIndex]).toEqual([stopped, -1]);
 });
 
-test.each<[string, number[], number, boolean]>([
-  ['in many moves', [20, 40, 60, 80], 85, true],
-  ['in a single one', [120], 125, true],
-  ['after the finger has rested', [1020, 1040, 1060, 1080], 1085, true],
-  ['and stops before it lifts', [20, 40, 60, 80], 400, false],
+test.each<[string, number[], number, number]>([
+  ['in many moves', [20, 40, 60, 80], 85, 500],
+  ['in a single one', [120], 125, 500],
+  ['after the finger has rested', [1020, 1040, 1060, 1080], 1085, 500],
+  ['and stops before it lifts', [20, 40, 60, 80], 400, 120],
 ])(
-  'a flick that a slow phone tells late, %s, runs on as fast as the finger was',
-  async (_, moves, liftedAt, runs) => {
+  'a flick that a slow phone tells late, %s, goes as far as the finger meant',
+  async (_, moves, liftedAt, reaches) => {
     const rows = await made({ virtual: true });
     rows.numItems = 1000;
     const touches = TouchInput.gInst();
@@ -206,7 +206,7 @@ test.each<[string, number[], number, boolean]>([
       touches.move(1, 20, 180 - (120 * (index + 1)) / moves.length, time);
     touches.end(1, liftedAt);
     await frames(200);
-    expect(rows.scroll.position > 500).toBe(runs);
+    expect(Math.min(500, rows.scroll.position)).toBe(reaches);
   },
 );
 

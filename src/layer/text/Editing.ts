@@ -25,14 +25,12 @@ export class Editing extends Singleton {
   end(): void {
     this.#finish();
     UIRoot.gInst().view.off(UIEvent.TOUCH_END, this.end, this);
-    const field = this.#field;
-    this.#field = null;
-    field?.remove();
+    this.#removeField();
   }
 
   endRun(): void {
-    this.#field?.hide();
-    this.#field?.remove();
+    this.#input = null;
+    this.#removeField();
   }
 
   /** What was typed counts from now on. */
@@ -44,6 +42,13 @@ export class Editing extends Singleton {
     Clock.gInst().stopTicking(this.#ticker);
     this.#field?.hide();
     input._raise(UIEvent.EDITED);
+  }
+
+  #removeField(): void {
+    const field = this.#field;
+    // The page tells that it goes while it still stands there.
+    this.#field = null;
+    field?.remove();
   }
 
   #touched(event: UIEvent): void {
