@@ -46,7 +46,7 @@ export class Editing extends Singleton {
 
   #removeField(): void {
     const field = this.#field;
-    // The page tells that it goes while it still stands there.
+    // As it goes it loses the focus, which ends the editing once more.
     this.#field = null;
     field?.remove();
   }
