@@ -14,12 +14,11 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a page that refuses storage is an empty one', () => {
-  vi.stubGlobal('window', {
-    get localStorage(): Storage {
-      throw new Error('Denied');
-    },
-  });
+test.each([
+  ['refuses storage', () => expect.unreachable('Denied')],
+  ['has none', () => null],
+])('a page that %s keeps what is stored as long as it is open', (_, localStorage) => {
+  vi.stubGlobal('window', Object.defineProperty({}, 'localStorage', { get: localStorage }));
   const { store } = browserHost();
   expect(store.getItem('sound')).toBeNull();
   store.setItem('sound', 'on');

@@ -59,10 +59,11 @@ function kindOf(runsIn: unknown, userAgent: string): HostKind {
   };
 }
 
-/** A page may be forbidden to store anything, or run out of room: the game then goes on without. */
+/** A page may have no storage, be forbidden to use it, or run out of room: the game then goes on without. */
 function browserStore(): KeyValueStore {
   try {
-    const { localStorage } = window;
+    const { localStorage }: { localStorage: Storage | null } = window;
+    if (!localStorage) return new MemoryStore();
     return {
       getItem: (key) => localStorage.getItem(key),
       setItem: (key, text) => guarded(() => localStorage.setItem(key, text)),
