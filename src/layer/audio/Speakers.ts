@@ -12,61 +12,72 @@ const GESTURES = ['pointerup', 'keydown'];
 /** Makes the sources heard, where there is a browser to do it. */
 export class Speakers extends Singleton implements RunMember {
   #context: AudioContext | null = null;
-  #voices = new WeakMap<AudioSource, Voice>();
+  /** What plays, with its voice as far as it is heard. */
+  #playing = new Map<AudioSource, Voice | null>();
   #buffers = new WeakMap<Score, Promise<AudioBuffer>>();
-  /** Music that was asked for while the page was mute. */
-  #awaited = new Set<AudioSource>();
+  #ended = new AbortController();
 
   constructor() {
     super();
     if (!('AudioContext' in globalThis)) return;
-    for (const gesture of GESTURES) window.addEventListener(gesture, this.#open);
+    const { signal } = this.#ended;
+    for (const gesture of GESTURES) window.addEventListener(gesture, this.#wake, { signal });
+    // iPhones may silence for good what has been in the background.
+    host().events.on(HostEvent.Hidden, this.#close);
+    host().events.on(HostEvent.Shown, this.#open);
   }
 
   start(source: AudioSource): void {
     this.stop(source);
-    if (!this.#context) {
-      if (source.loop) this.#awaited.add(source);
-      return;
-    }
     const { clip } = source;
-    const context = this.#context;
     if (!clip) return;
+    this.#playing.set(source, null);
+    const context = this.#context;
+    if (context?.state !== 'running') return;
     this.#bufferOf(clip).then((buffer) => {
-      if (source.clip !== clip || !source.playing) return;
+      if (source.clip !== clip || !source.playing || context !== this.#context) return;
       // It may have been stopped and started again while the sound was made.
-      this.#voices.get(source)?.stop();
-      this.#voices.set(source, new Voice(context, buffer, source));
+      this.#playing.get(source)?.stop();
+      this.#playing.set(source, new Voice(context, buffer, source));
     });
   }
 
   stop(source: AudioSource): void {
-    this.#awaited.delete(source);
-    this.#voices.get(source)?.stop();
-    this.#voices.delete(source);
+    this.#playing.get(source)?.stop();
+    this.#playing.delete(source);
   }
 
   setVolume(source: AudioSource): void {
-    const voice = this.#voices.get(source);
+    const voice = this.#playing.get(source);
     if (voice) voice.volume = source.volume;
   }
 
   endRun(): void {
-    this.#stopWaiting();
-    this.#context?.close();
+    this.#ended.abort();
+    this.#close();
   }
 
   #open = (): void => {
-    this.#stopWaiting();
     this.#context = new AudioContext();
-    host().events.on(HostEvent.Hidden, () => this.#context?.suspend());
-    host().events.on(HostEvent.Shown, () => this.#context?.resume());
-    for (const source of this.#awaited) this.start(source);
+    this.#context.onstatechange = this.#startAll;
   };
 
-  #stopWaiting(): void {
-    for (const gesture of GESTURES) globalThis.window?.removeEventListener(gesture, this.#open);
-  }
+  #close = (): void => {
+    this.#context?.close();
+    this.#context = null;
+  };
+
+  /** The first touch may be none that counts, and a call silences what was heard. */
+  #wake = (): void => {
+    if (!this.#context) this.#open();
+    if (this.#context?.state !== 'running') this.#context?.resume();
+  };
+
+  /** Every source keeps its time, so all go on where they are by now. */
+  #startAll = (): void => {
+    if (this.#context?.state !== 'running') return;
+    for (const source of [...this.#playing.keys()]) this.start(source);
+  };
 
   #bufferOf(score: Score): Promise<AudioBuffer> {
     let buffer = this.#buffers.get(score);
