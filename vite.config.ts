@@ -22,7 +22,7 @@ export default defineConfig({
   plugins: [builtAssets(), credits(), localZone(), staticFields],
   build: {
     target: 'es2022',
-    cssTarget: 'chrome86',
+    cssTarget: ['chrome86', 'safari18'],
     assetsDir: 'code',
     // Class names are data: screens and singletons are found by them.
     rolldownOptions: { output: { keepNames: true } },

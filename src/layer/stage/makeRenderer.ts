@@ -3,7 +3,10 @@ import 'pixi.js/graphics';
 import 'pixi.js/sprite-nine-slice';
 // Some hosts forbid code that is made at run time.
 import 'pixi.js/unsafe-eval';
-import { isWebGLSupported, WebGLRenderer } from 'pixi.js';
+import { GlProgram, isWebGLSupported, WebGLRenderer } from 'pixi.js';
+
+// Some phones would find places on large sheets only roughly: letters and edges tremble.
+GlProgram.defaultOptions.preferredFragmentPrecision = 'highp';
 
 /** Pixels of the screen for each of the page; more than two are not seen. */
 export const sharpness = () => Math.min(window.devicePixelRatio, 2);

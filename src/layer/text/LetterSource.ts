@@ -1,4 +1,4 @@
-import { ExtensionType, extensions, type GLTextureUploader, TextureSource } from 'pixi.js';
+import { DOMAdapter, ExtensionType, extensions, type GLTextureUploader, TextureSource } from 'pixi.js';
 import type { Box } from '../pictures/drawPicture';
 
 /** A canvas of letters as a texture. Only those that are new travel to the graphics card, not the whole page. */
@@ -23,8 +23,11 @@ export class LetterSource extends TextureSource<HTMLCanvasElement> {
     return isNew ? { x: 0, y: 0, width: this.pixelWidth, height: this.#used } : this.#latest;
   }
 
-  read({ x, y, width, height }: Box): ImageData {
-    return this.context.getImageData(x, y, width, height);
+  /** A canvas with that part alone. Its pixels are never read: browsers that guard against fingerprints falsify those. */
+  copy({ x, y, width, height }: Box): HTMLCanvasElement {
+    const copy = DOMAdapter.get().createCanvas(width, height) as HTMLCanvasElement;
+    copy.getContext('2d', { willReadFrequently: true })?.drawImage(this.context.canvas, -x, -y);
+    return copy;
   }
 }
 
@@ -38,7 +41,7 @@ const uploader = {
     if (isNew) gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null);
     Object.assign(texture, { width, height });
     const missing = source.missing(isNew);
-    gl.texSubImage2D(target, 0, missing.x, missing.y, format, type, source.read(missing));
+    gl.texSubImage2D(target, 0, missing.x, missing.y, format, type, source.copy(missing));
   },
 } satisfies GLTextureUploader & { extension: object };
 extensions.add(uploader);
