@@ -1,11 +1,14 @@
 import { ImageSource, type TextureSource } from 'pixi.js';
+import { Downloads } from '../assets/Downloads';
 import { assetFiles } from '../assets/files';
 import { Loadable, type Loaded } from '../assets/Loadable';
 import { Clock, type Timer } from '../time/Clock';
+import { Bitmaps } from './Bitmaps';
 import type { Picture } from './Picture';
 
 /** Figures, effects and screens that have gone are often back soon. */
 const KEPT_MS = 30_000;
+const FIRST_PAUSE_MS = 4000;
 
 /** An image file with the pictures that it holds. They are loaded together, and freed some time after the last. */
 export class Atlas {
@@ -14,12 +17,14 @@ export class Atlas {
   #freeing: Timer | null = null;
 
   constructor(
-    file: string,
+    private readonly file: string,
     readonly scale: number,
   ) {
     const read = async () => {
-      const bitmap = await assetFiles().image?.(file);
-      return bitmap && new ImageSource({ resource: bitmap, resolution: scale });
+      const bitmap = await this.#fetch();
+      if (!bitmap) return;
+      Bitmaps.gInst().holders.add(this);
+      return new ImageSource({ resource: bitmap, resolution: scale });
     };
     this.#image = new Loadable(read, () => assetFiles().isAtHand?.(file) ?? false);
   }
@@ -50,6 +55,28 @@ export class Atlas {
     if (!this.#held.size) this.#freeLater();
   }
 
+  /** Fetches the image anew into the same source, for all that shows it, and tries ever more slowly until it comes. */
+  renew(pause = FIRST_PAUSE_MS): void {
+    const { source } = this;
+    if (!source) return;
+    Downloads.gInst().add(
+      () => this.#fetch(),
+      (error, bitmap) => {
+        if (source.destroyed) bitmap?.close();
+        else if (error) Clock.gInst().after(pause, () => this.renew(2 * pause));
+        else {
+          source.resource.close();
+          source.resource = bitmap;
+          source.update();
+        }
+      },
+    );
+  }
+
+  async #fetch(): Promise<ImageBitmap | undefined> {
+    return assetFiles().image?.(this.file);
+  }
+
   #freeLater(): void {
     Clock.gInst().cancel(this.#freeing);
     this.#freeing = Clock.gInst().after(KEPT_MS, () => {
@@ -59,6 +86,7 @@ export class Atlas {
       // Textures that were cut from the source may live on, and PixiJS keeps the bitmap in its options.
       bitmap?.close();
       this.#image.drop();
+      Bitmaps.gInst().holders.delete(this);
     });
   }
 }

@@ -9,6 +9,7 @@ import { providePackages, UIPackages } from '../layout/UIPackages';
 import { dropRun } from '../run';
 import { SkeletonData } from '../skeleton/SkeletonData';
 import { SkeletonDrawing } from '../skeleton/SkeletonDrawing';
+import { Bitmaps } from './Bitmaps';
 import { Pictures } from './Pictures';
 import type { PictureEntry } from './pictureIndex';
 import { safeAddress } from './safeAddress';
@@ -81,6 +82,25 @@ test('pictures that were lost on the way are asked for again, those of figures t
   isLost = false;
   await pass(9000);
   expect([shownIn(fox), isFigureShown()]).toEqual([true, true]);
+});
+
+test('an image that the device has emptied comes again into all that shows it, however often it is lost on the way', async () => {
+  const fox = Pictures.gInst().find('item/fox', 'icon');
+  fox?.load(() => {});
+  await arrive('pictures/fox.webp');
+  const texture = fox?.texture;
+  const whole = { ...bitmap };
+  let isLost = true;
+  provideMemoryFiles({}, INDEX, async () => {
+    if (isLost) throw new Error('The line is dead');
+    return whole;
+  });
+  Bitmaps.gInst().renew();
+  await pass(5000);
+  expect(texture?.source.resource).toBe(bitmap);
+  isLost = false;
+  await pass(8000);
+  expect([fox?.texture === texture, texture?.source.resource === whole]).toEqual([true, true]);
 });
 
 test('a picture has its size before it is loaded, its shadow apart', () => {

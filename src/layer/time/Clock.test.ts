@@ -52,3 +52,17 @@ test('in the background timers go on; frames, and turns that were slept through,
   await clock().advance(0);
   expect(clock().frame).toBe(7);
 });
+
+test('each draw of a screen that keeps the pace shows one frame, a little early or late', async () => {
+  const frames: number[] = [];
+  const draw = async (ms: number) => {
+    const before = clock().frame;
+    await clock().passTime(ms);
+    await clock().advance(0);
+    clock().steadyFrames();
+    frames.push(clock().frame - before);
+  };
+  // The first frame is due just when the screen draws.
+  for (let count = 0; count < 200; count++) await draw(FRAME_MS + (count % 2 ? 1 : -1));
+  expect(new Set(frames.slice(60))).toEqual(new Set([1]));
+});

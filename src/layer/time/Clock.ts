@@ -15,6 +15,8 @@ export enum Phase {
 export const FRAME_SECONDS = 1 / 60;
 export const FRAME_MS = 1000 / 60;
 const ROUNDING = 1e-6;
+/** Of the way to the middle between two draws. */
+const SHIFT = 0.05;
 
 export interface Timer {
   readonly callback: () => void;
@@ -118,6 +120,15 @@ export class Clock extends Singleton implements RunMember {
   dropFrames(ms = 0): void {
     const late = this.#time - ms - this.#nextFrameAt;
     if (late > 0) this.#firstFrameAt += late;
+  }
+
+  /**
+   * Moves the frames a little, called at each draw: those that are due just when the screen draws would come now none,
+   * now two at a time.
+   */
+  steadyFrames(): void {
+    const distance = this.#nextFrameAt - this.#time;
+    this.#firstFrameAt += (FRAME_MS / 2 - distance) * SHIFT;
   }
 
   get #present(): number {
