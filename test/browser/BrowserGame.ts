@@ -138,22 +138,27 @@ export class BrowserGame {
   /** "BagView.png", and "BagView-tall.png" as most phones of today show it. */
   async savePictures(name: string): Promise<void> {
     await this.savePicture(`${name}.png`);
-    await this.#resize(TALL);
+    await this.resize(TALL);
     await this.savePicture(`${name}-tall.png`);
-    await this.#resize(PORTRAIT);
+    await this.resize(PORTRAIT);
   }
 
   async savePicture(file: string): Promise<void> {
+    await mkdir(dirname(file), { recursive: true });
+    await writeFile(file, await this.picture());
+  }
+
+  async picture(): Promise<Buffer> {
     await this.page.evaluate(() => testPage.draw());
     this.#tools ??= await this.page.context().newCDPSession(this.page);
     const { data } = await this.#tools.send('Page.captureScreenshot', { optimizeForSpeed: true });
-    await mkdir(dirname(file), { recursive: true });
-    await writeFile(file, Buffer.from(data, 'base64'));
+    return Buffer.from(data, 'base64');
   }
 
-  async #resize(size: ViewportSize): Promise<void> {
+  async resize(size: ViewportSize): Promise<void> {
     await this.page.setViewportSize(size);
-    await this.page.waitForFunction((height) => testPage.height() === height, size.height, { polling: 5 });
+    await this.page.waitForFunction(({ height }) => innerHeight === height, size);
+    await this.page.evaluate(() => testPage.draw());
   }
 
   /** Exceptions and error lines of the page since the last call. */

@@ -8,6 +8,7 @@ import { LoginParams } from '@/core/start/LoginParams';
 import { Downloads } from '@/layer/assets/Downloads';
 import { Picture } from '@/layer/pictures/Picture';
 import { UIPicture } from '@/layer/pictures/UIPicture';
+import { Stage } from '@/layer/stage/Stage';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { FONT_FILES } from '@/layer/text/fonts';
 import { UIText } from '@/layer/text/UIText';
@@ -26,6 +27,7 @@ import { OwnAnswers } from '../OwnAnswers';
 import { samples } from '../samples';
 import { figureCost } from './figureCost';
 import { drawFrame, skipTime, takeFrames } from './frames';
+import { loseCard } from './loseCard';
 
 const TRANSITIONS_MS = 600;
 const TRAVELLING_MS = 4;
@@ -125,7 +127,6 @@ const driver = {
     await driver.settle();
     ViewMgr.gInst().closeOtherView();
   },
-  height: () => UIRoot.gInst().view.height,
 
   open(name: string): void {
     const { prepare, id, data } = samples[name] ?? {};
@@ -160,11 +161,14 @@ const driver = {
     } while (Downloads.gInst().busy || sent > asked);
   },
 
-  /** Where a finger touches an object, as soon as a player has seen it there. */
+  /** Where on the page a finger touches an object, as soon as a player has seen it there. */
   async aim(target: string): Promise<PointData> {
     await driver.settle();
     while (!LastTap.gInst().isMeant(reach(target))) await driver.wait();
-    return reach(target);
+    const { x, y } = reach(target);
+    const canvas = Stage.gInst().canvas?.getBoundingClientRect() ?? new DOMRect();
+    const scale = canvas.width / UIRoot.gInst().view.width;
+    return { x: canvas.x + x * scale, y: canvas.y + y * scale };
   },
 
   async answered(): Promise<void> {
@@ -198,6 +202,7 @@ const driver = {
 
   UIObject,
   figureCost,
+  loseCard,
   takeFrames,
 
   /** Draws a frame and waits for what it asks for: pictures are fetched when they are first seen. */

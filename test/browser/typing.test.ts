@@ -15,14 +15,31 @@ test('a word that is still being composed counts when the player taps a button',
   const keyboard = await page.context().newCDPSession(page);
   await page.evaluate(() => testPage.open('DuihuanCode'));
   await game.tap('DuihuanCode.inputText');
+  // Keyboards of iPhones part the syllables.
+  const text = 'SHAN\u2006HAI';
   await keyboard.send('Input.imeSetComposition', {
-    text: CODE,
-    selectionStart: CODE.length,
-    selectionEnd: CODE.length,
+    text,
+    selectionStart: text.length,
+    selectionEnd: text.length,
   });
   await game.tap('DuihuanCode.confirmBtn');
   await page.evaluate(() => testPage.settle());
   expect(await page.evaluate(() => testPage.shows('ViewReward'))).toBe(true);
+});
+
+test('the Enter that confirms a word only does that, also where the word is over by then', async () => {
+  const { page } = game;
+  const isTyping = () => page.evaluate(() => document.activeElement !== document.body);
+  await page.evaluate(() => testPage.open('DuihuanCode'));
+  await game.tap('DuihuanCode.inputText');
+  const press = (keyCode: number) =>
+    page.evaluate((keyCode) => {
+      document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode }));
+    }, keyCode);
+  await press(229);
+  expect(await isTyping()).toBe(true);
+  await press(13);
+  expect(await isTyping()).toBe(false);
 });
 
 test('the keyboard stays until a finger lifts from a button: the page may grow when it goes', async () => {
@@ -66,16 +83,8 @@ test('pictures that the graphics card has forgotten come back', async () => {
   await page.evaluate(() => testPage.show(0));
   const before = await page.evaluate(() => testPage.drawn());
   await page.evaluate(async () => {
-    const canvas = document.querySelector('canvas') as HTMLCanvasElement;
-    const card = canvas.getContext('webgl2')?.getExtension('WEBGL_lose_context');
-    const hear = (event: string) =>
-      new Promise((resolve) => canvas.addEventListener(event, () => setTimeout(resolve), { once: true }));
-    const lost = hear('webglcontextlost');
-    card?.loseContext();
-    await lost;
-    const restored = hear('webglcontextrestored');
-    card?.restoreContext();
-    await restored;
+    const giveBack = await testPage.loseCard();
+    await giveBack();
     await testPage.draw();
   });
   expect(await page.evaluate(() => testPage.drawn())).toEqual(before);

@@ -1,36 +1,44 @@
-import { Container, type Renderer } from 'pixi.js';
+import { Container, type WebGLRenderer } from 'pixi.js';
 import { guarded } from '../guarded';
+import { host } from '../host/currentHost';
+import { Bitmaps } from '../pictures/Bitmaps';
 import { Singleton } from '../run';
 import { GlyphPages } from '../text/GlyphPages';
-import { Clock } from '../time/Clock';
+import { Clock, FRAME_MS } from '../time/Clock';
 import { Scene } from '../tree/Scene';
 import { drawChanges } from './drawChanges';
 import { makeRenderer, sharpness } from './makeRenderer';
+import { PageSize } from './PageSize';
 import { followPointers } from './pointers';
 import { DESIGN, UIRoot } from './UIRoot';
 
-/** After a stall only this much is made up; the rest of the time is gone. */
-const MADE_UP_MS = 100;
+/** After a stall only this much is made up; the rest of the time is gone. The next frame is due between two draws. */
+const MADE_UP_MS = 6.5 * FRAME_MS;
 /** The page's own time may stand still while the device sleeps; the wall clock tells. */
 const ASLEEP_MS = 1000;
 /** Browsers can lose the picture of a screen that stands still, so it is drawn this often all the same. */
 const REDRAWN_MS = 1000;
+/** Without a graphics card; it mostly comes back within one. */
+const BLIND_MS = 10_000;
 /** A day; browsers end longer waits at once. */
 const LONGEST_WAIT_MS = 86_400_000;
 
 /** Draws the run into a canvas of the page and moves its clock. */
 export class Stage extends Singleton {
-  #renderer: Renderer | null = null;
+  #renderer: WebGLRenderer | null = null;
+  #room = new PageSize();
   #page = new Container();
   #caughtUpAt = present();
   #drawnAt = Number.NEGATIVE_INFINITY;
+  /** Frame time at which there was something to draw with. */
+  #sawAt = 0;
   #waking: ReturnType<typeof setTimeout> | undefined;
   #wakesAt = Number.POSITIVE_INFINITY;
   #ended = new AbortController();
 
   /** Null where nothing is drawn. */
   get canvas(): HTMLCanvasElement | null {
-    return (this.#renderer?.canvas as HTMLCanvasElement | undefined) ?? null;
+    return this.#renderer?.canvas ?? null;
   }
 
   /** Moves the clock from now on, and draws as soon as the renderer is ready. */
@@ -40,8 +48,8 @@ export class Stage extends Singleton {
     clock.sinceMoved = () => between(this.#caughtUpAt, present());
     clock.onEarlierTimer = this.#wakeForTimer;
     this.#wakeForTimer();
+    this.#room.measure();
     this.#fit();
-    window.addEventListener('resize', this.#fit, { signal: this.#ended.signal });
     followPointers(canvas, this.#ended.signal);
     this.#renderer = await makeRenderer(canvas);
     canvas.addEventListener('webglcontextrestored', this.#drawAnew, { signal: this.#ended.signal });
@@ -57,20 +65,24 @@ export class Stage extends Singleton {
     this.#renderer = null;
   }
 
-  #fit = (): void => {
-    const height = window.innerHeight;
-    const width = Math.min(window.innerWidth, (height * DESIGN.width) / DESIGN.height);
-    const isHidden = !width || !height;
-    if (isHidden) return;
+  #fit(): void {
+    const { height } = this.#room;
+    const width = Math.min(this.#room.width, (height * DESIGN.width) / DESIGN.height);
+    if (!width) return;
     this.#renderer?.resize(width, height, sharpness());
     this.#drawnAt = Number.NEGATIVE_INFINITY;
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);
-  };
+  }
 
-  /** The graphics card has forgotten all pictures, of which PixiJS takes some for bound still: they would stay black. */
+  /**
+   * The graphics card has forgotten all pictures, of which PixiJS takes some for bound still: they would stay black. On
+   * iPhones what they were made of is gone as well.
+   */
   #drawAnew = (): void => {
     this.#renderer?.resetState();
+    GlyphPages.gInst().forget();
+    Bitmaps.gInst().renew();
     this.#drawnAt = Number.NEGATIVE_INFINITY;
   };
 
@@ -79,16 +91,29 @@ export class Stage extends Singleton {
     await this.#passTime();
     clock.dropFrames(MADE_UP_MS);
     await clock.advance(0);
+    clock.steadyFrames();
     const renderer = this.#renderer;
     if (!renderer) return;
-    // The window may have moved to another screen, which no event tells.
-    if (renderer.resolution !== sharpness()) this.#fit();
+    // No event tells that the window has moved to another screen, and some phones turn after theirs.
+    if (this.#room.measure() || renderer.resolution !== sharpness()) this.#fit();
+    this.#awaitCard(renderer);
     GlyphPages.gInst().prepare(renderer.resolution * Scene.gInst().node.container.scale.x);
     guarded(() => this.#drawWith(renderer));
     requestAnimationFrame(this.#draw);
   };
 
-  #drawWith(renderer: Renderer): void {
+  /** Some browsers never give the graphics card back: a fresh page gets it, or says that there is none. */
+  #awaitCard({ context }: WebGLRenderer): void {
+    const { running } = Clock.gInst();
+    const isGone = context.isLost && running - this.#sawAt > BLIND_MS;
+    if (isGone)
+      host()
+        .findClient()
+        .then(() => host().reload(), console.warn);
+    if (isGone || !context.isLost) this.#sawAt = running;
+  }
+
+  #drawWith(renderer: WebGLRenderer): void {
     const { page } = this.#caughtUpAt;
     if (page - this.#drawnAt < REDRAWN_MS) {
       drawChanges(renderer, this.#page);

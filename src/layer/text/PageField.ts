@@ -1,7 +1,13 @@
 import { Color } from 'pixi.js';
 import { UIRoot } from '../stage/UIRoot';
+import { within } from '../within';
 import { cssFont, cutOf } from './fonts';
 import type { UIInput } from './UIInput';
+
+/** By this keyboards of iPhones part the syllables of a word that is being composed. */
+const SYLLABLE_SPACE = '\u2006';
+/** The code of a key that still belongs to a word, though in Safari its composition is over by then. */
+const COMPOSING = 229;
 
 const BARE = {
   position: 'fixed',
@@ -28,6 +34,8 @@ export class PageField {
     this.#element = document.createElement(input._isOneLine ? 'input' : 'textarea');
     this.#element.placeholder = input.hint;
     this.#element.inputMode = input._digits ? 'numeric' : '';
+    this.#element.autocapitalize = 'off';
+    this.#element.setAttribute('autocorrect', 'off');
     this.#listen();
     this.follow();
     document.body.append(this.#element);
@@ -39,9 +47,10 @@ export class PageField {
   /** Stays over the text, wherever that moves, and shows what code has set. */
   follow(): void {
     const { input } = this;
-    const page = this.canvas.getBoundingClientRect();
-    const scale = page.width / UIRoot.gInst().view.width;
+    const scale = this.canvas.clientWidth / UIRoot.gInst().view.width;
     const { x, y } = input.toRoot({ x: 0, y: 0 });
+    this.#rise((y + input.height / 2) * scale);
+    const page = this.canvas.getBoundingClientRect();
     Object.assign(this.#element.style, BARE, {
       left: `${page.left + x * scale}px`,
       top: `${page.top + y * scale}px`,
@@ -62,12 +71,22 @@ export class PageField {
     this.#element.style.opacity = '0';
     if (input.disposed) return;
     // What the player sees is what he has typed, also when he taps before he has chosen the word.
-    if (this.#composing) input.type(this.#element.value);
+    if (this.#composing) input.type(this.#typed);
     input.node.container.renderable = true;
   }
 
   remove(): void {
     this.#element.remove();
+    this.canvas.style.top = '';
+    // Where a keyboard pushes the page up, some apps leave it there.
+    window.scrollTo(0, 0);
+  }
+
+  /** Where a keyboard has shortened the page, the game moves up until the field stands in the middle of the rest. */
+  #rise(place: number): void {
+    const { clientHeight: rest } = document.documentElement;
+    const hidden = this.canvas.clientHeight - rest;
+    this.canvas.style.top = `${-within(place - rest / 2, [0, hidden])}px`;
   }
 
   #listen(): void {
@@ -82,15 +101,19 @@ export class PageField {
     });
     on('input', () => this.#take());
     on('blur', this.ended);
-    on('keydown', ({ key }) => {
-      if (key === 'Enter' && this.input._isOneLine && !this.#composing) this.ended();
+    on('keydown', ({ key, keyCode }) => {
+      if (key === 'Enter' && keyCode !== COMPOSING && this.input._isOneLine) this.ended();
     });
   }
 
   #take(): void {
     // Browsers end the composition of a field when it goes.
     if (this.#composing || this.#hidden) return;
-    this.input.type(this.#element.value);
+    this.input.type(this.#typed);
     this.follow();
+  }
+
+  get #typed(): string {
+    return this.#element.value.replaceAll(SYLLABLE_SPACE, '');
   }
 }
