@@ -90,6 +90,15 @@ test('music that nobody heard goes on where it is by now, as soon as a tap lets 
   host().events.emit(HostEvent.Shown);
   await pass(1000);
   await touch(true);
-  expect(contexts.map(({ heard }) => heard.length)).toEqual([1, 1]);
-  expect(contexts.at(-1)?.heard).toEqual([expect.closeTo(2, 0)]);
+  expect(contexts.map(({ state, heard }) => [state, heard])).toEqual([
+    ['closed', [expect.closeTo(1, 0)]],
+    ['running', [expect.closeTo(2, 0)]],
+  ]);
+
+  // Other phones need no tap for that.
+  isTapping = true;
+  host().events.emit(HostEvent.Hidden);
+  host().events.emit(HostEvent.Shown);
+  await pass();
+  expect(contexts.at(-1)?.heard).toHaveLength(1);
 });

@@ -14,8 +14,12 @@ beforeEach(() => {
 
 afterEach(() => vi.unstubAllGlobals());
 
+function denied(): never {
+  throw new Error('Denied');
+}
+
 test.each([
-  ['refuses storage', () => expect.unreachable('Denied')],
+  ['refuses storage', denied],
   ['has none', () => null],
 ])('a page that %s keeps what is stored as long as it is open', (_, localStorage) => {
   vi.stubGlobal('window', Object.defineProperty({}, 'localStorage', { get: localStorage }));

@@ -56,18 +56,19 @@ export class Atlas {
   }
 
   /** Fetches the image anew into the same source, for all that shows it, and tries ever more slowly until it comes. */
-  renew(pause = FIRST_PAUSE_MS): void {
+  renew(done: () => void, pause = FIRST_PAUSE_MS): void {
     const { source } = this;
     if (!source) return;
     Downloads.gInst().add(
       () => this.#fetch(),
       (error, bitmap) => {
         if (source.destroyed) bitmap?.close();
-        else if (error) Clock.gInst().after(pause, () => this.renew(2 * pause));
+        else if (error) Clock.gInst().after(pause, () => this.renew(done, 2 * pause));
         else {
           source.resource.close();
           source.resource = bitmap;
           source.update();
+          done();
         }
       },
     );

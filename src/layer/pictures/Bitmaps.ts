@@ -5,8 +5,9 @@ import type { Atlas } from './Atlas';
 export class Bitmaps extends Singleton {
   readonly holders = new Set<Atlas>();
 
-  renew(): void {
+  /** `renewed` hears of each that has come again. */
+  renew(renewed: () => void): void {
     globalThis.decodedAhead?.clear();
-    for (const atlas of this.holders) atlas.renew();
+    for (const atlas of this.holders) atlas.renew(renewed);
   }
 }

@@ -95,7 +95,7 @@ test('an image that the device has emptied comes again into all that shows it, h
     if (isLost) throw new Error('The line is dead');
     return whole;
   });
-  Bitmaps.gInst().renew();
+  Bitmaps.gInst().renew(() => {});
   await pass(5000);
   expect(texture?.source.resource).toBe(bitmap);
   isLost = false;

@@ -18,7 +18,7 @@ const MADE_UP_MS = 6.5 * FRAME_MS;
 const ASLEEP_MS = 1000;
 /** Browsers can lose the picture of a screen that stands still, so it is drawn this often all the same. */
 const REDRAWN_MS = 1000;
-/** Without a graphics card; it mostly comes back within one. */
+/** Without a graphics card, which mostly comes back within a second. */
 const BLIND_MS = 10_000;
 /** A day; browsers end longer waits at once. */
 const LONGEST_WAIT_MS = 86_400_000;
@@ -82,7 +82,12 @@ export class Stage extends Singleton {
   #drawAnew = (): void => {
     this.#renderer?.resetState();
     GlyphPages.gInst().forget();
-    Bitmaps.gInst().renew();
+    Bitmaps.gInst().renew(this.#redraw);
+    this.#redraw();
+  };
+
+  /** Also what stands still, and so seems to be drawn. */
+  #redraw = (): void => {
     this.#drawnAt = Number.NEGATIVE_INFINITY;
   };
 
