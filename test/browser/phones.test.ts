@@ -22,9 +22,29 @@ test('a keyboard that takes its height from the page leaves the game its size, a
   expect(await place()).toEqual({ ...PHONE, x: 0, y: ABOVE_KEYBOARD.height - PHONE.height });
   await page.keyboard.type('SHANHAI');
   await game.tap('ChatView.btnSend');
+  expect(await place()).toEqual({ ...PHONE, x: 0, y: ABOVE_KEYBOARD.height - PHONE.height });
+  await game.resize(PHONE);
   expect(await place()).toEqual({ ...PHONE, x: 0, y: 0 });
   await page.evaluate(() => testPage.settle());
   expect(await page.evaluate(() => testPage.read('ChatView.list'))).toContain('SHANHAI');
+});
+
+test('a finger goes from one field to the next, though the game moves under it', async () => {
+  const { page } = game;
+  const screen = await page.context().newCDPSession(page);
+  const touch = async (path: string) => {
+    const place = await page.evaluate((target) => testPage.aim(target), path);
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await page.evaluate(() => testPage.closeAll());
+  await page.evaluate(() => testPage.open('ViewGmPanel'));
+  await touch('ViewGmPanel.list[1].lbInput');
+  await game.resize(ABOVE_KEYBOARD);
+  await touch('ViewGmPanel.list[4].lbInput');
+  await page.keyboard.type('7');
+  expect(await page.evaluate(() => testPage.read('ViewGmPanel.list[4].lbInput'))).toContain('7');
+  await game.resize(PHONE);
 });
 
 test('what a phone has emptied in the background is there again', async () => {

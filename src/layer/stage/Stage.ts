@@ -70,6 +70,7 @@ export class Stage extends Singleton {
     const width = Math.min(this.#room.width, (height * DESIGN.width) / DESIGN.height);
     if (!width) return;
     this.#renderer?.resize(width, height, sharpness());
+    if (this.canvas) this.canvas.style.top = '';
     this.#drawnAt = Number.NEGATIVE_INFINITY;
     UIRoot.gInst().fit(width, height);
     Scene.gInst().node.container.scale.set(width / UIRoot.gInst().view.width);

@@ -36,6 +36,8 @@ export function followPointers(canvas: HTMLCanvasElement, signal: AbortSignal): 
     ...options,
     passive: true,
   });
+  // What phones make of a tap afterwards would take the focus from a field that has just moved from under the finger.
+  canvas.addEventListener('mousedown', (event) => event.preventDefault(), options);
   // A long press would open the browser's menu and take the touch away.
   canvas.addEventListener('contextmenu', (event) => event.preventDefault(), options);
 }

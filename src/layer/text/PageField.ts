@@ -1,6 +1,5 @@
 import { Color } from 'pixi.js';
 import { UIRoot } from '../stage/UIRoot';
-import { within } from '../within';
 import { cssFont, cutOf } from './fonts';
 import type { UIInput } from './UIInput';
 
@@ -77,16 +76,16 @@ export class PageField {
 
   remove(): void {
     this.#element.remove();
-    this.canvas.style.top = '';
     // Where a keyboard pushes the page up, some apps leave it there.
     window.scrollTo(0, 0);
   }
 
-  /** Where a keyboard has shortened the page, the game moves up until the field stands in the middle of the rest. */
+  /**
+   * Where a keyboard has shortened the page, the game moves up until the field stands in the middle of the rest. It comes
+   * down as the page grows, and no sooner: a second tap is to find what the first one has.
+   */
   #rise(place: number): void {
-    const { clientHeight: rest } = document.documentElement;
-    const hidden = this.canvas.clientHeight - rest;
-    this.canvas.style.top = `${-within(place - rest / 2, [0, hidden])}px`;
+    this.canvas.style.top = `clamp(100% - ${this.canvas.clientHeight}px, 50% - ${place}px, 0px)`;
   }
 
   #listen(): void {
