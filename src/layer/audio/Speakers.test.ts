@@ -12,7 +12,7 @@ let page: EventTarget;
 let isTapping: boolean;
 let contexts: PhoneAudio[];
 
-/** As on an iPhone: only a tap makes it sound, and nothing once the page was hidden. */
+/** As on an iPhone: only a tap makes it sound. */
 class PhoneAudio {
   state = 'suspended';
   onstatechange = () => {};

@@ -5,6 +5,10 @@ import type { Box } from '../pictures/drawPicture';
 export class LetterSource extends TextureSource<HTMLCanvasElement> {
   #latest: Box = { x: 0, y: 0, width: 0, height: 0 };
   #used = 0;
+  /** One for all that travel: a new canvas takes far longer than a letter. */
+  #copy = DOMAdapter.get().createCanvas().getContext('2d', {
+    willReadFrequently: true,
+  }) as CanvasRenderingContext2D;
 
   constructor(private readonly context: CanvasRenderingContext2D) {
     super({ resource: context.canvas });
@@ -25,9 +29,11 @@ export class LetterSource extends TextureSource<HTMLCanvasElement> {
 
   /** A canvas with that part alone. Its pixels are never read: browsers that guard against fingerprints falsify those. */
   copy({ x, y, width, height }: Box): HTMLCanvasElement {
-    const copy = DOMAdapter.get().createCanvas(width, height) as HTMLCanvasElement;
-    copy.getContext('2d', { willReadFrequently: true })?.drawImage(this.context.canvas, -x, -y);
-    return copy;
+    const { canvas } = this.#copy;
+    // A canvas of another size, or of the same, is blank.
+    Object.assign(canvas, { width, height });
+    this.#copy.drawImage(this.context.canvas, -x, -y);
+    return canvas;
   }
 }
 
