@@ -1,8 +1,21 @@
 import { pass } from '@test/pass';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { fetchedFiles } from './fetchedFiles';
 
 const SECOND = 1000;
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('a picture that the page began to decode and never ends is fetched once more', async () => {
+  const address = 'https://game.example/assets/login.webp';
+  vi.stubGlobal('document', { querySelector: () => null, baseURI: 'https://game.example/' });
+  vi.stubGlobal('decodedAhead', new Map([[address, new Promise(() => {})]]));
+  vi.stubGlobal('fetch', async (file: string) => new Response(file));
+  vi.stubGlobal('createImageBitmap', (blob: Blob) => blob.text());
+  const picture = fetchedFiles('assets/', () => {}).image?.('login.webp');
+  await pass(10 * SECOND);
+  expect(await picture).toBe(address);
+});
 
 test('a file may come slowly, and is given up once nothing more of it comes', async () => {
   let line: ReadableStreamDefaultController<Uint8Array> | undefined;
@@ -28,5 +41,4 @@ test('a file may come slowly, and is given up once nothing more of it comes', as
   await pass(20 * SECOND);
   await expect(file).rejects.toThrow('aborted');
   expect(lost).toHaveBeenCalledOnce();
-  vi.unstubAllGlobals();
 });

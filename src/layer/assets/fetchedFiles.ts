@@ -3,6 +3,8 @@ import type { AssetFiles } from './files';
 
 /** Also the last of many files that share a slow line begins by then, or goes back into the queue. */
 const SILENCE_MS = 40_000;
+/** What the page has asked for by itself mostly lies there by now. */
+const AHEAD_MS = 10_000;
 
 declare global {
   /** What the page has decoded before this code came, by whole addresses; null where that failed. */
@@ -66,11 +68,16 @@ async function fetchInTime(address: string): Promise<Response> {
   return new Response(response.body?.pipeThrough(heard), response);
 }
 
-/** Each once, as who shows a picture frees it in the end. */
+/**
+ * Each once, as who shows a picture frees it in the end. On busy devices Chromium sometimes never hands out one that has
+ * come: null then, too.
+ */
 async function takeDecoded(address: string): Promise<ImageBitmap | null> {
   const bitmap = globalThis.decodedAhead?.get(address);
   globalThis.decodedAhead?.delete(address);
-  return bitmap ?? null;
+  if (!bitmap) return null;
+  const tooLate = new Promise<null>((end) => Clock.gInst().after(AHEAD_MS, () => end(null)));
+  return Promise.race([bitmap, tooLate]);
 }
 
 /** Vector pictures are only understood by image elements. */
