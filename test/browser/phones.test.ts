@@ -29,6 +29,20 @@ test('a keyboard that takes its height from the page leaves the game its size, a
   expect(await page.evaluate(() => testPage.read('ChatView.list'))).toContain('SHANHAI');
 });
 
+test('a page that a keyboard has pushed up comes down after the typing', async () => {
+  const { page } = game;
+  await page.evaluate(() => testPage.open('ChatView'));
+  await game.tap('ChatView.input');
+  const pushed = await page.evaluate(() => {
+    const below = document.body.appendChild(document.createElement('div'));
+    below.style.cssText = 'position: absolute; top: 2000px; padding: 1px';
+    scrollTo(0, 300);
+    return scrollY;
+  });
+  await game.tap('ChatView.btnSend');
+  expect([pushed, await page.evaluate(() => scrollY)]).toEqual([300, 0]);
+});
+
 test('a finger goes from one field to the next, though the game moves under it', async () => {
   const { page } = game;
   const screen = await page.context().newCDPSession(page);
