@@ -16,6 +16,7 @@ import { hasWon, recordMatch } from '@/battle/Fight/Fight.zone';
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
 import { TeQuanType } from '@/core/enums/ComConst';
 import { DAY } from '@/core/time/duration';
+import { giveLooks } from '@/player/Setting/Setting.zone';
 import { TaskKind } from '@/player/Task/TaskKind';
 import { report } from '@/player/Task/taskBook.zone';
 import { privilegeOf } from '@/player/Vip/Vip.zone';
@@ -52,6 +53,11 @@ const WON: readonly Goods[] = [
   [MERIT, 0, 10],
   [STONES, 0, 2_000],
 ];
+/** A portrait and a title for the first three, and a portrait for the first ten. */
+const LOOKS = [
+  { looks: [2003, 4001], place: 3 },
+  { looks: [2004], place: 10 },
+];
 const LOST: readonly Goods[] = [[STONES, 0, 500]];
 
 const tickets = new Tickets({
@@ -87,6 +93,8 @@ export default (zone: Zone): void => {
     () => podiumOf(zone),
     (player, rankInfo) => player.send(SC_20216, { rankInfo }),
   );
+  for (const { looks, place } of LOOKS)
+    giveLooks(zone, looks, (player) => rankOf(player) > 0 && rankOf(player) <= place);
   zone.on(NProtoNum.CS_20201, (player) => {
     if (!standing(player).offered.length) offerTo(player);
     tellArena(player, offersTo(player));

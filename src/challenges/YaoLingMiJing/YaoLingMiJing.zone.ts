@@ -10,13 +10,14 @@ import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { hundun_realm } from '@/core/enums/ComConst';
 import { SPIRITS } from '@/growth/YaoLing/spirits';
 import { award } from '@/player/Bag/Bag.zone';
+import { giveLooks } from '@/player/Setting/Setting.zone';
 import type { Of } from '@/protocol/message';
 import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import type { Row } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { Constant } from './constants';
-import { stageOf } from './realms';
+import { spiritsOf, stageOf } from './realms';
 import {
   CS_24201,
   CS_24203,
@@ -33,6 +34,9 @@ import {
 const STAMINA_A_DAY = 6;
 const FOR_SALE_A_DAY = 10;
 const SPIRITS_FOR_BOX = 4;
+const FIRE = 1;
+const FLAME_FRAME = 3003;
+const LEVEL_FOR_FRAME = 10;
 const [CARD_PASS, POWER_PASS] = [8002, 8003];
 /** Rows of the table of status texts. */
 const [EXHAUSTED, CLOSED, UNWELCOME, UNBEATEN] = [24_201, 24_203, 24_205, 24_211];
@@ -76,6 +80,9 @@ export default (zone: Zone): void => {
     if (powerPass.claim(player).length) tellPowerPass(player);
   });
   zone.on(CS_24211, sweep);
+  giveLooks(zone, [FLAME_FRAME], (player) =>
+    spiritsOf(FIRE).every(({ id }) => levelOf(player, id) >= LEVEL_FOR_FRAME),
+  );
   cardPass.serve(zone, tellCardPass);
   powerPass.serve(zone, tellPowerPass);
 };

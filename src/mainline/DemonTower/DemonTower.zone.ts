@@ -12,6 +12,7 @@ import { enemyTeam, ownTeam, startBattle } from '@/battle/Fight/Fight.zone';
 import { award } from '@/player/Bag/Bag.zone';
 import { rankBy } from '@/player/Rank/Rank.zone';
 import { rankType } from '@/player/Rank/RankConst';
+import { giveLooks } from '@/player/Setting/Setting.zone';
 import type { Of } from '@/protocol/message';
 import { NProtoNum } from '@/protocol/NProtoNum';
 import { JADE, STONES } from '@/tables/GoodsList';
@@ -23,6 +24,7 @@ import { FIELD, FLOORS, keeperOf } from './floors';
 
 const DAILY = 1;
 const FLOORS_A_LEVEL = 2;
+const TITLE_AT_TOP = 4003;
 
 const climb = playerState(() => ({
   floor: 0,
@@ -63,6 +65,7 @@ export default (zone: Zone): void => {
     const floor = isNeighbour(player) ? FLOORS_A_LEVEL * player.role.level : climb(player).floor;
     return floor ? { value: floor } : null;
   });
+  giveLooks(zone, [TITLE_AT_TOP], (player) => climb(player).floor === FLOORS);
   zone.on(CS_901, fight);
   zone.on(NProtoNum.CS_903, claimNodes);
   zone.on(NProtoNum.CS_905, (player) => {

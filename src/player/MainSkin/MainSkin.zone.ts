@@ -8,9 +8,20 @@ import type { Of } from '@/protocol/message';
 import { scaled } from '@/tables/attributeLists';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { giveLooks } from '../Setting/Setting.zone';
 import { CS_31931, CS_31933, SC_31930, SC_31932, SC_31934 } from './MainSkin.messages';
 
 const EVERYBODYS = 1;
+/** Skins, and the figures and portraits of the same person, which come with them. */
+const LOOKS = [
+  [2, 1011],
+  [3, 2005],
+  [4, 1005, 2006],
+  [5, 2007],
+  [6, 1008],
+  [7, 1006, 2008],
+  [8, 1007],
+] as const;
 
 /** The stars of the player's skins, and which one he wears. */
 const wardrobe = playerState(() => ({ stars: new Map([[EVERYBODYS, 1]]), worn: EVERYBODYS }));
@@ -27,6 +38,7 @@ export default (zone: Zone): void => {
     wardrobe(player).worn = skinId;
     player.send(SC_31934, { model: modelOf(player, skinId) });
   });
+  for (const [skin, ...looks] of LOOKS) giveLooks(zone, looks, (player) => wardrobe(player).stars.has(skin));
   strengthen(zone, UIConstEnum.main_skin, (player) =>
     [...wardrobe(player).stars].map(([skin, stars]) => scaled(rowIn(table('zjpf_267'), skin).qtysjc, stars)),
   );

@@ -90,6 +90,21 @@ const lookFor = (look: number) => (player: Player, count: number) => {
   };
 };
 
+/** Looks that come by themselves, and for good, as soon as a player has earned them. */
+export function giveLooks(
+  zone: Zone,
+  looks: readonly number[],
+  hasEarned: (player: Player) => boolean,
+): void {
+  zone.onChange((player) => {
+    const owned = profile(player).looks;
+    if (looks.every((look) => owned.has(look)) || !hasEarned(player)) return;
+    for (const look of looks) owned.add(look);
+    tellProfile(player);
+    tellStrength(player);
+  });
+}
+
 /** Only one player has the title: who wore it before wears none. */
 export function passTitle(title: number, winner: Player, former?: Player): void {
   if (former) {

@@ -9,7 +9,11 @@ import { NProtoNum } from '@/protocol/NProtoNum';
 import { VIP_EXPERIENCE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { award, showGains } from '../Bag/Bag.zone';
+import { giveLooks } from '../Setting/Setting.zone';
 import { CS_30801, SC_30800, SC_30802, SC_30804 } from './Vip.messages';
+
+const GOLDEN_BUBBLE = 5003;
+const LEVEL_FOR_BUBBLE = 5;
 
 const vip = playerState(() => ({
   /** The levels whose gift the player has. */
@@ -31,6 +35,7 @@ export default (zone: Zone): void => {
     addExperience(player, experience);
     tellAll(player);
   });
+  giveLooks(zone, [GOLDEN_BUBBLE], ({ role }) => role.vipLevel >= LEVEL_FOR_BUBBLE);
   zone.on(NProtoNum.CS_30803, takeBox);
   zone.on(CS_30801, (player, { vipLv }) => giveGift(player, vipLv));
 };

@@ -22,17 +22,17 @@ declare module '@/tables/Tables' {
 }
 
 const FIRST = '创建角色时选择';
-const RARE = '限时活动可得';
+const fromSkin = (person: string) => `激活主角皮肤「${person}」可得`;
 /** Players begin as one of the first four. */
 const PEOPLE = [
   { id: 1_010_204, name: '青鸾', bg: 'sky', way: FIRST },
   { id: 2_010_204, name: '云鹤', bg: 'library', way: FIRST },
   { id: 3_010_204, name: '月瑶', bg: 'sky', way: FIRST },
   { id: 4_010_204, name: '墨尘', bg: 'library', way: FIRST },
-  { id: 5_010_204, name: '红绡', bg: 'sky', way: RARE },
-  { id: 6_010_204, name: '碧梧', bg: 'library', way: RARE },
-  { id: 7_010_204, name: '赤霄', bg: 'sky', way: RARE },
-  { id: 8_010_204, name: '太白', bg: 'library', way: RARE },
+  { id: 5_010_204, name: '红绡', bg: 'sky', way: fromSkin('红绡') },
+  { id: 6_010_204, name: '碧梧', bg: 'library', way: fromSkin('碧梧') },
+  { id: 7_010_204, name: '赤霄', bg: 'sky', way: fromSkin('赤霄') },
+  { id: 8_010_204, name: '太白', bg: 'library', way: fromSkin('太白') },
 ];
 const SKIN = 50_101;
 /** People are in no pictorial of pets. */
@@ -53,7 +53,7 @@ export default {
       ID: 1011,
       type: 1,
       name: '青鸾·霞衣',
-      way: '获得时装「霞衣」后可用',
+      way: fromSkin('青鸾'),
       condition: [[2, SKIN]],
       resource: [1, SKIN_FIGURE],
     },
@@ -67,13 +67,13 @@ export default {
       condition: [[3, 1112]],
       resource: [2, 2],
     },
-    { ID: 2003, type: 2, name: '太白', way: '万妖斗法登顶可得', resource: [2, 3] },
+    { ID: 2003, type: 2, name: '太白', way: '万妖斗法前三可得', resource: [2, 3] },
     { ID: 2004, type: 2, name: '赤霄', way: '万妖斗法前十可得', resource: [2, 4] },
     ...['月瑶', '红绡', '墨尘', '碧梧'].map((name, index) => ({
       ID: 2005 + index,
       type: 2,
       name,
-      way: RARE,
+      way: fromSkin(name),
       resource: [2, 5 + index],
     })),
 
@@ -86,13 +86,13 @@ export default {
       condition: [[3, 1113]],
       resource: [3, 2],
     },
-    { ID: 3003, type: 3, name: '赤焰', way: '离火秘境通关可得', resource: [3, 3] },
+    { ID: 3003, type: 3, name: '赤焰', way: '离火秘境四灵均达十级可得', resource: [3, 3] },
 
     {
       ID: 4001,
       type: 4,
       name: '登峰造极',
-      way: '万妖斗法登顶可得',
+      way: '万妖斗法前三可得',
       resource: [4, 4001],
       attr: [
         [101, 500],
@@ -111,7 +111,7 @@ export default {
         [202, 57],
       ],
     },
-    { ID: 4003, type: 4, name: '摘星揽月', way: '登上摘星楼顶层可得', resource: [4, 4003], attr: '' },
+    { ID: 4003, type: 4, name: '摘星揽月', way: '登上九层妖塔顶层可得', resource: [4, 4003], attr: '' },
 
     { ID: 5001, type: 5, name: '素笺', way: '初入山门时所得', resource: [5, 5001] },
     { ID: 5002, type: 5, name: '祥云', way: '在宗族频道发言百次可得', resource: [5, 5002] },

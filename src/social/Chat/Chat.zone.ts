@@ -4,6 +4,7 @@ import { numberIn } from '@zone/tables';
 import type { Zone } from '@zone/Zone';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { guildOf } from '@/guild/core/ZongZuBase/Guilds.zone';
+import { giveLooks } from '@/player/Setting/Setting.zone';
 import type { Of } from '@/protocol/message';
 import { CS_197 } from '@/protocol/role.messages';
 import { isFriend } from '../Friend/Friend.zone';
@@ -19,6 +20,8 @@ enum ChatRefusal {
 
 const SHARED_DUEL = 2011;
 const REMEMBERED = 50;
+const CLOUD_BUBBLE = 5002;
+const LINES_FOR_BUBBLE = 100;
 
 /** What was said last: in the channels of all, and in each guild. */
 const spoken = zoneState(() => new Map<object | ChatChannel, ChatStruct[]>());
@@ -32,11 +35,16 @@ const missed = playerState(() => new Map<Player, number>());
 /** Whose words a player doesn't want to hear. */
 export const blockedBy = playerState(() => new Set<Player>());
 
+/** How much a player has said to his guild. */
+const toGuild = playerState(() => ({ lines: 0 }));
+
 const reports = dailyState(() => ({ left: numberIn(Constant.ReportsADay) }));
 
 export default (zone: Zone): void => {
   zone.on(CS_451, (player, { type, content }) => {
-    if (accepts(player, content)) speak(player, type, content);
+    if (!accepts(player, content)) return;
+    speak(player, type, content);
+    if (type === ChatChannel.Gang && guildOf(player)) toGuild(player).lines++;
   });
   zone.on(CS_459, (player, { type }) => {
     const place = placeOf(player, type);
@@ -50,6 +58,7 @@ export default (zone: Zone): void => {
     if (!partner || partner === player) player.send(SC_458, { result: ChatRefusal.NoReceiver });
     else if (accepts(player, content)) whisper(player, partner, content);
   });
+  giveLooks(zone, [CLOUD_BUBBLE], (player) => toGuild(player).lines >= LINES_FOR_BUBBLE);
   zone.on(CS_465, report);
   zone.on(CS_197, (player, { battleId, type }) => speak(player, type, String(battleId), SHARED_DUEL));
   zone.onEnter(deliverMissed);
