@@ -1,6 +1,6 @@
 import { item_type } from '@/core/enums/ComConst';
 import { SOUL_FLAME } from '@/pets/YiShou/growth';
-import { KINDS } from '@/pets/YiShou/kinds';
+import { FIRST_STARS, KINDS } from '@/pets/YiShou/kinds';
 import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -80,7 +80,7 @@ export default {
       name,
       icon: id,
       quality: Math.max(1, grade - 1),
-      star: grade + 1,
+      star: FIRST_STARS[grade],
       strength: grade,
       realm: camp,
       leixing: item_type.cost,

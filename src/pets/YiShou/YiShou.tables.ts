@@ -2,7 +2,7 @@ import type { GoodsList } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { FEATHER } from './growth';
-import { KINDS, kindCalled } from './kinds';
+import { FIRST_STARS, KINDS, kindCalled } from './kinds';
 import { SKILLS, skillOf } from './skills';
 import { CHAOS_TALENTS, TALENTS } from './talents';
 
@@ -96,7 +96,6 @@ declare module '@/tables/Tables' {
 }
 
 /** By grade. */
-const FIRST_STARS = [0, 2, 3, 4, 5, 5];
 const MOST_STARS = [0, 10, 15, 20, 31, 31];
 const JADE_OF_A_GRADE = 50;
 const EVOLUTIONS = [[kindCalled('kun'), kindCalled('dapeng')]] as const;

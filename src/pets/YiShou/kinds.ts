@@ -86,6 +86,9 @@ const CHAOS: readonly Entry[] = [
   [404540, 'youlang', '幽狼', 4, Fighter, '月下收割', 'great', 'speed'],
 ];
 
+/** With how many stars a pet begins, by grade. Eggs bring three and more. */
+export const FIRST_STARS = [0, 3, 3, 4, 5, 5];
+
 /** All beasts, camp by camp. */
 export const KINDS: readonly Kind[] = [FIRE, WATER, WOOD, EARTH, CHAOS].flatMap((camp, index) =>
   camp.map(([id, beast, name, grade, calling, role, ...skills]) => {
