@@ -1,6 +1,7 @@
 import { find } from '@test/harness/find';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
+import { HOUR } from '@/core/time/duration';
 import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
@@ -15,7 +16,10 @@ import { areaDot, ChuiDiaoCtrl } from './ChuiDiaoCtrl';
 import { ChuiDiaoMainView } from './ChuiDiaoMainView';
 import { BAIT, BAMBOO, WATERS } from './fishes';
 
-const { chuidiao_zhutian, chuidiao_chengjiu, chuidiao_tujian, chuidiao_shuiyu } = UIConstEnum;
+const { chuidiao_zhutian, chuidiao_chengjiu, chuidiao_tujian, chuidiao_shuiyu, chuidiao_piaoliuping } =
+  UIConstEnum;
+/** Until the zone and the client have told each other the time. */
+const BEAT = 2.5;
 const CAST = 1.1;
 const CATCH = 2;
 const A_SWEEP = 4.5;
@@ -167,17 +171,24 @@ test('a second opening during a cast leaves one bar', async () => {
   expect(view.jdImg.x - x).toBe(60);
 });
 
-test('a bottle, a star of the rod, and another water', async () => {
+test('a bottle drifts by from its first free hour on', async () => {
+  const isLit = () => ReddotMgr.getValue(chuidiao_piaoliuping) > 0;
+  const before = [isLit(), view.pingziImg0.visible];
+  game.zone.calendar.time += HOUR;
+  await game.wait(BEAT);
+  expect([...before, isLit()]).toEqual([false, false, true]);
+  const baits = getItemCount(BAIT);
+  await game.tap(view.pingziImg0);
+  await game.tap('ChuiDiaoPiaoLiuView.getBtn');
+  expect([getItemCount(BAIT), view.pingziImg0.visible]).toEqual([baits + 10, false]);
+});
+
+test('a star of the rod, and another water', async () => {
   game.player.grant([[1, BAMBOO, 5]]);
   await game.tap(view.yuganBtn);
   await game.tap('ChuiDiaoUpStar.upBtn');
   expect([game.read('ChuiDiaoUpStar.rateLb'), getItemCount(BAMBOO)]).toEqual(['5%', 0]);
   await game.tapBeside();
-  const baits = getItemCount(BAIT);
-  await game.tap(view.pingziImg0);
-  const isFree = game.sees('ChuiDiaoPiaoLiuView.getBtn');
-  await game.tap(`ChuiDiaoPiaoLiuView.${isFree ? 'getBtn' : 'lateBtn'}`);
-  expect([getItemCount(BAIT), view.pingziImg0.visible]).toEqual([baits + 10, false]);
   await game.open(chuidiao_shuiyu);
   await game.tap('ChildShuiYu.list[1]');
   expect(store().chuidiaoData?.waterArea).toBe(1);
@@ -187,6 +198,8 @@ test('a bottle, a star of the rod, and another water', async () => {
 
 test('the dot of a bottle follows the jade that it costs outside its hours', async () => {
   game.player.charge([[JADE, 0, getItemCount(JADE)]]);
+  game.zone.calendar.time += 5 * HOUR;
+  await game.wait(BEAT);
   await game.tap(view.pingziImg0);
   const isLit = () => game.sees('ChuiDiaoPiaoLiuView.lateBtn.redImg');
   const before = isLit();

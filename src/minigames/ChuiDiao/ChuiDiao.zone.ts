@@ -1,4 +1,5 @@
 import { type Goods, ITEM, times } from '@zone/goods';
+import { keepTold } from '@zone/kit/keepTold';
 import { Pass } from '@zone/kit/Pass';
 import { strengthen } from '@zone/kit/strengthen';
 import type { Player } from '@zone/Player';
@@ -37,6 +38,7 @@ import { Constant } from './constants';
 import { BAIT, BAMBOO, Quality } from './fishes';
 
 const BOTTLES = [0, 1];
+const NEW_DAY = 8;
 const HIT = { experience: 25, points: 3, count: 2 };
 const MISS = { experience: 10, points: 1, count: 1 };
 const WEIGHTS: Readonly<Record<Quality, number>> = {
@@ -77,6 +79,7 @@ const pass = new Pass({
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
+  keepTold(zone, () => bottlesIn(zone), tell);
   keepTasks(zone, UIConstEnum.chuidiao_zhutian, () =>
     allRows('cdcj_255').map(({ ID: id, kind, cs, reward }) => {
       return { id, kind, goal: cs.at(-1) ?? 0, reward };
@@ -107,11 +110,21 @@ function tell(player: Player): void {
     rodStar: star,
     lureBuyNum: bought,
     lureList: levelsOf(fishes),
-    showList: BOTTLES,
+    showList: bottlesIn(player.zone),
     bottleList: bottles,
     tokenInfo: passOf(player),
   });
 }
+
+/** A bottle drifts by from its first free hour until the day ends. */
+function bottlesIn({ calendar }: Zone): number[] {
+  return BOTTLES.filter((bottle) => {
+    const [first = 0] = hoursOf(bottle) ?? [];
+    return calendar.secondsTo(first) > calendar.secondsTo(NEW_DAY);
+  });
+}
+
+const hoursOf = (bottle: number) => rowIn(table('xtcs_206'), Constant.BottleHours).other[bottle];
 
 const levelsOf = (fishes: ReadonlyMap<number, number>) => [...fishes].map(([key, value]) => ({ key, value }));
 
@@ -229,14 +242,11 @@ function raiseOnce(player: Player, fish: Row<'cdfish_255'> | undefined): boolean
 
 function openBottle(player: Player, { bottleId }: Of<typeof CS_23111>): void {
   const { bottles } = today(player);
-  if (!BOTTLES.includes(bottleId) || bottles.includes(bottleId)) {
+  if (!bottlesIn(player.zone).includes(bottleId) || bottles.includes(bottleId)) {
     player.refuse(LATE);
     return;
   }
-  const isFree = isWithinHours(
-    player.zone.time,
-    rowIn(table('xtcs_206'), Constant.BottleHours).other[bottleId],
-  );
+  const isFree = isWithinHours(player.zone.time, hoursOf(bottleId));
   if (!isFree && !player.charge(goodsIn(Constant.LatePrice))) return;
   bottles.push(bottleId);
   award(player, [[ITEM, BAIT, numberIn(Constant.BaitsInBottle)]], false);
