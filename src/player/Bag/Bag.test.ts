@@ -10,6 +10,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { MainLineGuajiVo } from '@/core/mainline/MainLineGuajiVo';
 import { SC_350 } from '@/player/Equip/Equip.messages';
 import { Config } from '@/tables/Config';
+import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { BagGrid } from '@/ui/widgets/items/BagGrid';
@@ -163,6 +164,8 @@ test.each<[string, Counts, boolean[]]>([
   ['a pack', { [LUCKY_BAG]: 1 }, [false, false, true]],
   ['what needs no attention', { [PEACH]: 5, [ESSENCE]: 5 }, [false, false, false]],
 ])('the dots of a bag with %s', async (_, counts, lit) => {
+  // Spirits call for nothing in our tables, but may in those of another server.
+  Object.assign(rowIn(Config.daoju_201, SPIRIT), { isredpoint: 1 });
   await tell(SC_200, counts);
   expect(BAG_DOTS.map((key) => ReddotMgr.getValue(key) > 0)).toEqual(lit);
   expect(ReddotMgr.getValue(UIConstEnum.bag) > 0).toBe(lit.includes(true));

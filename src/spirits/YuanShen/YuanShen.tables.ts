@@ -203,7 +203,6 @@ export default {
       quality,
       leixing: item_type.yuanshen,
       leixing2: 1,
-      isredpoint: 1,
       name: `${name}元神`,
       tiaozhuan: UIConstEnum.yuanshen,
       miaoshu: `${CREATURES[creature].about}。`,
