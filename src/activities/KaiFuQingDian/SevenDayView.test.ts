@@ -55,15 +55,16 @@ test('gifts are free, or cost jade or money, and can be had once', async () => {
   await game.tap('SevenDayView.baseBg.tabList[0]');
   const gifts = () => [0, 1, 2, 3].map((index) => game.read(`SevenDayView.list[${index}]`).split(' ').pop());
   expect(gifts()).toEqual(['费', '80', '6元', '往']);
+  await game.tap('SevenDayView.list[3].goBtn');
+  expect(game.sees('FirstRechargeView')).toBe(true);
+  await game.tapBeside();
   for (let gift = 0; gift < 3; gift++) {
     await game.tap(`SevenDayView.list[${gift}].buyBtn`);
     await game.wait(PAYMENT_SECONDS);
     await game.closeRewards();
   }
-  expect(gifts()).toEqual(['已购买', '已购买', '已购买', '往']);
-  expect(game.read('SevenDayView.list[0]')).toContain('限购（1/1）');
-  await game.tap('SevenDayView.list[3].buyBtn');
-  expect(game.sees('FirstRechargeView')).toBe(true);
+  expect(gifts()).toEqual(['取', '已购买', '已购买', '已购买']);
+  expect(game.read('SevenDayView.list[1]')).toContain('限购（1/1）');
 });
 
 test.each([

@@ -130,7 +130,13 @@ type Gift = Row & Partial<{ cz: number; cost: GoodsList; rwlx: TaskKind; cs: rea
 function giftsOf(day: number): Gift[] {
   const leading: Gift =
     day === 1
-      ? { rwmz: '首充有礼', tz: first_charge, reward: [[1, 1141, 10]] }
+      ? {
+          rwmz: '首充有礼',
+          rwlx: TaskKind.Payment,
+          cs: [1],
+          tz: first_charge,
+          reward: [[1, 1141, 10]],
+        }
       : {
           rwmz: `累计充值${dayOfWeek(day)}次`,
           rwlx: TaskKind.Payment,

@@ -32,6 +32,7 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 1102, price: 980, ...jade, limit: [Life, 1], mark: NEW },
     { item: 1120, price: 1_500 },
     { item: 1121, num: 2, price: 2_000 },
+    { item: 3_700_001, price: 666, ...jade, limit: [Day, 1] },
   ],
   [shop.shop_honghuang]: [
     { item: 1301, price: 150, ...jade, limit: [Day, 1], discount: 85 },
@@ -96,6 +97,8 @@ export const GOODS: Readonly<Record<number, readonly Good[]>> = {
     { item: 21_161, price: 500, limit: [Week, 1], mark: SOUGHT },
     { item: 11_162, price: 300, limit: [Week, 2] },
     { item: 1163, price: 100, limit: [Week, 5] },
+    { item: 1164, price: 100, limit: [Week, 5] },
+    { item: 1165, price: 100, limit: [Week, 5] },
     { item: 217_101, num: 20, price: 80, limit: [Week, 10] },
     { item: 217_102, num: 5, price: 120, limit: [Week, 5] },
     { item: 217_103, price: 150, limit: [Week, 5] },

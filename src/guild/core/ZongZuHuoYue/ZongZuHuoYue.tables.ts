@@ -34,7 +34,7 @@ export default {
     tz,
     reward,
   })),
-  zzhyjl_217: [100, 300, 600, 1000, 1500].map((zhyz, index) => ({
+  zzhyjl_217: [100, 250, 400, 550, 700].map((zhyz, index) => ({
     id: index + 1,
     zhyz,
     reward: [[JADE, 0, 50 * (index + 1)]],

@@ -28,9 +28,9 @@ export default {
     },
   ],
   zzljjs_217: [
-    { id: 1, cs: 5, reward: [[ITEM, INCENSE, 2]] },
-    { id: 2, cs: 10, reward: [[ITEM, BAG_OF_STONES, 3]] },
-    { id: 3, cs: 20, reward: [[ITEM, LUCKY_BAG, 1]] },
-    { id: 4, cs: 30, reward: [[ITEM, EGG, 1]] },
+    { id: 1, cs: 4, reward: [[ITEM, INCENSE, 2]] },
+    { id: 2, cs: 8, reward: [[ITEM, BAG_OF_STONES, 3]] },
+    { id: 3, cs: 12, reward: [[ITEM, LUCKY_BAG, 1]] },
+    { id: 4, cs: 16, reward: [[ITEM, EGG, 1]] },
   ],
 } satisfies TableRows;
