@@ -304,6 +304,17 @@ test('who was taken off without saving is still seated, also when another pet le
   expect(kept(MainStory)).toEqual(others);
 });
 
+test('pets that are taken off one after the other on a slow line stay off', async () => {
+  game.delayAnswers(500);
+  for (const pet of [FOX, LION, OX]) {
+    BuzhenVo.gInst().removeChooseByGameType(MainStory, pet);
+    await game.wait(0.2);
+  }
+  await game.wait(1);
+  const { 4: _, 5: __, 6: ___, ...others } = START;
+  expect([seated(), kept(MainStory)]).toEqual([others, others]);
+});
+
 test('a touch on the artefacts lets the player choose others', async () => {
   await open(MainStory);
   await game.tap('BuzhenView.leftFabaoList[0]');

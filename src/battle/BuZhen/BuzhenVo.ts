@@ -52,6 +52,8 @@ export class BuzhenVo extends Singleton {
   #team = 0;
   /** Teams that the player has changed since he opened them: what the server tells of the saved ones leaves them. */
   readonly #changed = new WeakSet<Seats>();
+  /** Pets that a save has taken off, by game type: answers to earlier saves still seat them. */
+  readonly #leaving: Record<number, readonly number[]> = {};
   #openings: Record<number, BuzhenMapConfig> = {};
 
   setCurgamePlayType(type: BuzhenType): void {
@@ -101,11 +103,14 @@ export class BuzhenVo extends Singleton {
   /** Seats that the message leaves out stay as they are. */
   pushdownBuzhenInitData(message: Formation): void {
     this.selfFabao[typeOf(message)] = companionsOf(message);
+    this.#leaving[typeOf(message)] = [];
     this.#seat(typeOf(message), this.#unchanged(message));
   }
 
   upSaveBuzhenData(message: Of<typeof SC_772>): void {
     const type = typeOf(message);
+    const told = message.teamData.flatMap(({ pointData }) => pointData.map((seat) => seat.generalOnlyKey));
+    this.#leaving[type] = this.#leaving[type]?.filter((pet) => told.includes(pet)) ?? [];
     this.#seat(type, message.teamData);
     // A late answer must not turn the open screen back to the former type.
     if (type !== this.#type && ViewMgr.gInst().isShowById(UIConstEnum.buzhen)) return;
@@ -140,6 +145,7 @@ export class BuzhenVo extends Singleton {
     for (const { teamIndex, pointData } of teams) {
       known[teamIndex] ??= {};
       for (const struct of pointData.filter(({ general }) => general)) {
+        if (this.#leaving[type]?.includes(struct.generalOnlyKey)) continue;
         // The player may have moved the pet since the server was asked.
         if (struct.generalOnlyKey)
           for (const seats of Object.values(known)) leave(seats, struct.generalOnlyKey);
@@ -295,6 +301,7 @@ export class BuzhenVo extends Singleton {
       return REFUSED;
     }
     const position = leave(seats, petId);
+    this.#leaving[type] = [...(this.#leaving[type] ?? []), petId];
     BuzhenCtrl.gInst().saveBuzhenInfo({ sysId: type, teamData: [teamToSave(team, seats)] });
     return position;
   }
