@@ -82,6 +82,13 @@ test.each<[string, number, () => void]>([
   expect([tabs.selectedIndex, strip.selectedIndex, heard]).toEqual([0, 0, ['BagPage open']]);
 });
 
+test('a tab that refuses goes back to the page that is on its way', async () => {
+  tabs.selectedIndex = 1;
+  tabs.selectedIndex = CLASSES.indexOf(LockedPage);
+  await pass(LATE_MS + 100);
+  expect([tabs.selectedIndex, heard]).toEqual([1, ['LatePage open']]);
+});
+
 test('a page that cannot be made leaves its tab empty', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   tabs.selectedIndex = 0;

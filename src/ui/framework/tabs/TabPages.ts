@@ -34,8 +34,8 @@ export abstract class TabPages {
   #data: unknown;
   /** The tab of the latest page: another one may have the same page. */
   #shown: TabBtnVo | null = null;
-  /** Grows with each change and closing, so that a page that arrives after the next one stays unshown. */
-  #changes = 0;
+  /** The tab whose page is being loaded. A page that arrives after the next one, or after a closing, stays unshown. */
+  #coming: { readonly index: number } | null = null;
 
   protected setUp(
     host: ViewFguiBase | UIComponent,
@@ -77,17 +77,25 @@ export abstract class TabPages {
   }
 
   #onTabChange(): void {
-    const change = ++this.#changes;
     const tab = this.tabCon && this.getTabBtnVoByIndex(this.tabCon.selectedIndex);
-    if (!tab) return;
-    if (!this.#isAllowed(tab)) this.#goBack(tab);
-    else if (tab.panelInst) this.#showPage(tab);
-    else if (tab.classDef) {
-      if (this.leavesFirst) this.#takeOff({ closing: true });
-      loadPackages(tab.classDef, () => {
-        if (change === this.#changes) this.#showPage(tab);
-      });
+    if (tab && !this.#isAllowed(tab)) {
+      this.#goBack(tab);
+      return;
     }
+    this.#coming = null;
+    if (tab?.panelInst) this.#showPage(tab);
+    else if (tab?.classDef) this.#load(tab, tab.classDef);
+  }
+
+  #load(tab: TabBtnVo, Class: ScreenClass): void {
+    if (this.leavesFirst) this.#takeOff({ closing: true });
+    const coming = { index: tab.index };
+    this.#coming = coming;
+    loadPackages(Class, () => {
+      if (coming !== this.#coming) return;
+      this.#coming = null;
+      this.#showPage(tab);
+    });
   }
 
   #isAllowed(tab: TabBtnVo): boolean {
@@ -95,9 +103,10 @@ export abstract class TabPages {
     return tab.classDef?.checkOpen?.(tab.data) ?? true;
   }
 
+  /** To the page that is on its way, or else to the one that is shown. */
   #goBack({ btn }: TabBtnVo): void {
-    const last = this.#lastTabIndex;
-    if (this.getTabPanelInstByIndex(last)) this.tabCon?.setSilently(last);
+    const last = this.#coming?.index ?? this.#lastTabIndex;
+    if (this.#coming || this.getTabPanelInstByIndex(last)) this.tabCon?.setSilently(last);
     else this.tabCon?.select(last);
     const strip = btn instanceof UIObject ? btn.parent : null;
     if (strip instanceof UIList) strip.selectedIndex = last;
@@ -159,7 +168,7 @@ export abstract class TabPages {
 
   /** Called from the host's `close`. */
   onHide(): void {
-    this.#changes++;
+    this.#coming = null;
     this.#takeOff({ closing: true });
   }
 
@@ -196,7 +205,7 @@ export abstract class TabPages {
 
   destroy(): void {
     this.registerEvent(false);
-    this.#changes++;
+    this.#coming = null;
     for (const tab of this.tabBtnList) tab.destroy();
     // Their tabs may be gone.
     for (const page of this.#pages.values()) if (!page.parent) page.dispose();
