@@ -102,7 +102,9 @@ export class RoleInfo implements Of<typeof SC_108> {
     }
     this.exp = this.moneyData[AttrNameConst.exp] ?? this.exp;
     GameWorld.control.notify(MsgType.update_role_attribute, currencies);
-    if (this.level !== level) GameWorld.control.notify(MsgType.role_level_update, changes);
+    if (this.level === level) return;
+    platform()?.submitRoleInfo({ type: ESubmitType.up_level });
+    GameWorld.control.notify(MsgType.role_level_update, changes);
   }
 
   #changeAttribute(key: string, value: number): void {
@@ -120,7 +122,6 @@ export class RoleInfo implements Of<typeof SC_108> {
     this.levelchange = level;
     const { floatData } = LoginParams.gInst();
     if (floatData && level >= Number(floatData.float_guide_level)) platform()?.getFloadConfig();
-    platform()?.submitRoleInfo({ type: ESubmitType.up_level });
     this.level = level;
   }
 

@@ -3,13 +3,14 @@ import { hostObject } from '@test/harness/hostObject';
 import { lobby } from '@zone/lobby/lobby';
 import { Kick } from '@zone/Player';
 import { expect, test, vi } from 'vitest';
-import { clientEvent, platformName } from '@/core/enums/ComConst';
+import { clientEvent, ESubmitType, platformName } from '@/core/enums/ComConst';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { LoginParams } from '@/core/start/LoginParams';
 import { MainManager } from '@/core/start/MainManager';
 import type { HostKind } from '@/layer/host/Host';
 import { UIRoot } from '@/layer/stage/UIRoot';
 import { LoginCtrl } from '@/login/Login/LoginCtrl';
+import { SC_120 } from '@/protocol/role.messages';
 import { ALL_TABLES } from '@/tables/allTables';
 import { Config } from '@/tables/Config';
 import { mergeRows } from '@/tables/mergeRows';
@@ -212,6 +213,16 @@ test('the app hears of payments, events and pages, and the log of no token', asy
   LoginParams.gInst().platformName = platformName.kova_android;
   platform.kefuDialog();
   expect(heard()).toEqual([['openurl', { url: 'https://help.test/' }]]);
+});
+
+test('the app hears of a new level, and of the power that came with it', async () => {
+  const { game, say, heard } = await openApp();
+  await say('sdkLogin', ACCOUNT);
+  heard();
+  game.player.send(SC_120, { attrJson: '{"lv":2,"totalStrendth":900}' });
+  await game.wait(1);
+  const report = expect.objectContaining({ type: ESubmitType.up_level, roleLevel: '2', power: '900' });
+  expect(heard()).toEqual([['submitRoleInfo', report]]);
 });
 
 test('the app asks before it leaves the game, and names it to the agreements', async () => {
