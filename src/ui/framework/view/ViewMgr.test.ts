@@ -222,6 +222,18 @@ test('a page that a battle has left below another home is gone by the next one',
   expect([views.isShowById(Id.Bag), views.isShowById(Id.Shop)]).toEqual([false, true]);
 });
 
+test('a page that arrives after the end of a battle lies above the home', async () => {
+  views.open(Id.City);
+  views.enterBattle(true);
+  views.open(Id.LateBag);
+  views.enterBattle(false);
+  await pass(LATE_MS + 100);
+  expect([LateBagView, CityView].map(({ name }) => user.sees(name))).toEqual([true, false]);
+  views.close(Id.LateBag);
+  await pass();
+  expect(user.sees(CityView.name)).toBe(true);
+});
+
 test('a full screen that arrives late lies below those opened after it', async () => {
   views.open(Id.LateBag);
   views.open(Id.Bag);

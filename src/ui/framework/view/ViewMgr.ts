@@ -283,9 +283,10 @@ export class ViewMgr extends Singleton {
     return isShown(this.getViewById(id), visibleToo);
   }
 
+  /** How many screens a layer shows, with those that are on their way. */
   getViewCtByLayer(layer: UIComponent): number {
-    const shown = [...this.#views.values()].filter(({ instance }) => instance?.isShowing);
-    return shown.filter(({ home }) => home === layer).length;
+    const views = [...this.#views.values()].filter(({ home }) => home === layer);
+    return views.filter(({ instance, pending }) => instance?.isShowing || pending.size).length;
   }
 
   /** Opens from a pop-up, and clears the pop-ups away for a full screen. */
