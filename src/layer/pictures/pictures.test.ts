@@ -221,7 +221,7 @@ test.each([
   ['https://pictures.example/a.png', 'https://pictures.example/a.png'],
   ['http://127.0.0.1:81/a.png', 'http://127.0.0.1:81/a.png'],
   ['/a.png', 'https://localhost/a.png'],
-  ['http://pictures.example/a.png', null],
+  ['http://pictures.example/a.png', 'https://pictures.example/a.png'],
   ['file:///a.png', null],
 ])('a remote picture at %s comes from %s', (url, address) => {
   expect(safeAddress(url)).toBe(address);
