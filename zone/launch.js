@@ -10,7 +10,6 @@
     webServer: location.origin,
     accountServer: location.origin,
     signingKey: 'localzone',
-    token: 'qmvz',
     testerToken: 'qmvz',
     debugWord: '展开XW',
   };

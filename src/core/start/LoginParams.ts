@@ -47,7 +47,8 @@ export class LoginParams extends Singleton {
   uid = '';
   /** The account at the time of the request for the server list. */
   uid_txt = '';
-  token = '';
+  /** The placeholder is sent where the platform gives no token, and servers may compare it. */
+  token = 'qmvz';
   access_token = '';
   ip_info = '';
   cp_storage: string | undefined;

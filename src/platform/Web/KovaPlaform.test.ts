@@ -33,7 +33,12 @@ async function openPage(platformName = 'kova') {
 test('the account service logs players in, hears of their roles and logs them out', async () => {
   const { game, role, answer } = await openPage();
   await game.wait(1);
-  expect(LoginParams.gInst()).toMatchObject({ uid: 'lin', access_token: 'secret', fu_uid: 'f', token: '' });
+  expect(LoginParams.gInst()).toMatchObject({
+    uid: 'lin',
+    access_token: 'secret',
+    fu_uid: 'f',
+    token: 'qmvz',
+  });
   const { id } = game.player;
   const { name } = game.player.role;
   expect(role.create.mock.lastCall?.slice(0, 5)).toEqual([7, '归墟', id, name, 0]);
