@@ -65,7 +65,7 @@ const TIERS = [
 /** From here on pieces are of jade and gold. */
 const FIRST_FINE_TIER = 2;
 
-const TOP_LEVEL = 50;
+const TOP_LEVEL = 250;
 const LEVELS_OF_ONE_PRICE = 18;
 
 const levels = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => {

@@ -1,6 +1,8 @@
+import { bodyOf } from '@test/harness/bodyOf';
 import { type Game, startGame } from '@test/harness/Game';
 import { expect, test } from 'vitest';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { STONES } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -86,10 +88,8 @@ test('one key says why it changes nothing', async () => {
     [1, 3_100_040, 1e6],
   ]);
   await game.settle();
-  for (let level = 0; level <= 50; level++) {
-    EquipCtrl.gInst().CG359(0);
-    await game.settle();
-  }
+  for (let level = 0; level <= 250; level++) game.zone.serve(game.player, NProtoNum.CS_359, bodyOf([0]));
+  await game.settle();
   expect(game.read('FloatTipsView')).toContain('强化等级已满');
 });
 
@@ -113,7 +113,7 @@ test.each([
 
 test('levels that the tables don’t know yet can neither be raised nor do they break the page', async () => {
   const game = await startGame();
-  await wearSet(game, all(1), all(60));
+  await wearSet(game, all(1), all(300));
   await game.open(UIConstEnum.Equip_qianghua);
   const power = game.player.role.totalStrendth;
   await game.tap('EquipView.btn_yjqh');
