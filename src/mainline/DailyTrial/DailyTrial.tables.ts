@@ -57,6 +57,7 @@ const MONSTERS = 8;
 const STEPS_TO_NODE = 2;
 
 const passes = fromTo(1, DIFFICULTIES);
+const tierAt = (pass: number) => Math.ceil(pass / 5);
 
 const sweeps: Readonly<Record<TrialType, (pass: number) => GoodsList>> = {
   [TrialType.ling_shi]: (pass) => [
@@ -68,7 +69,7 @@ const sweeps: Readonly<Record<TrialType, (pass: number) => GoodsList>> = {
     [STONES, 0, 500 * pass],
   ],
   [TrialType.equip]: (pass) => [
-    [EQUIPMENT, 100 * Math.ceil(pass / 5) + 1 + (pass % PIECES), 1],
+    [EQUIPMENT, 100 * tierAt(pass) + 1 + (pass % PIECES), 1],
     [ITEM, TEMPERING_STONE, 5 + 3 * pass],
   ],
   [TrialType.soul]: (pass) => [
@@ -77,8 +78,11 @@ const sweeps: Readonly<Record<TrialType, (pass: number) => GoodsList>> = {
   ],
 };
 
-const twice = (goods: GoodsList): GoodsList =>
-  goods.map(([type, id, count]) => [type, id, type === EQUIPMENT ? count : 2 * count]);
+/** The pieces of a tier come with four victories in a row; the stones are left to the sweeps. */
+const piecesFor = (pass: number): GoodsList =>
+  [0, 1, 2].map((piece) => [EQUIPMENT, 100 * tierAt(pass) + 1 + ((3 * pass + piece) % PIECES), 1]);
+
+const twice = (goods: GoodsList): GoodsList => goods.map(([type, id, count]) => [type, id, 2 * count]);
 
 export default {
   MRSLjc_111: LINES.flatMap(({ type, name }) =>
@@ -90,7 +94,7 @@ export default {
       kqdj: 3 * pass - 2,
       fc: madeUpPower({ seed: 100 * type + pass, level: foeLevelAt(pass) }),
       model: FIRST_MONSTER + ((pass + type) % MONSTERS),
-      award: twice(sweeps[type](pass)),
+      award: type === TrialType.equip ? piecesFor(pass) : twice(sweeps[type](pass)),
       sd_award: sweeps[type](pass),
     })),
   ),
