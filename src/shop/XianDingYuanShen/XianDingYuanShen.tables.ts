@@ -29,10 +29,10 @@ const CRYSTAL = 110_915;
 const DRAWS: readonly (readonly [goal: number, ...GoodsList])[] = [
   [10, [1, DRAW_ITEM, 1], [JADE, 0, 50]],
   [30, [1, DRAW_ITEM, 2], [JADE, 0, 100]],
-  [60, [1, DRAW_ITEM, 3], [JADE, 0, 150]],
-  [100, [1, DRAW_ITEM, 5], [1, CRYSTAL, 3]],
-  [150, [1, DRAW_ITEM, 8], [1, CRYSTAL, 5]],
-  [200, [1, DRAW_ITEM, 10], [1, CRYSTAL, 10]],
+  [40, [1, DRAW_ITEM, 3], [JADE, 0, 150]],
+  [50, [1, DRAW_ITEM, 5], [1, CRYSTAL, 3]],
+  [60, [1, DRAW_ITEM, 8], [1, CRYSTAL, 5]],
+  [75, [1, DRAW_ITEM, 10], [1, CRYSTAL, 10]],
 ];
 
 export default {
