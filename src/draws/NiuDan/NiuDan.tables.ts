@@ -28,14 +28,14 @@ declare module '@/tables/Tables' {
 
 const { NiuDang_entry, NiuDang_Main, NiuDang_DaiJingQuan } = UIConstEnum;
 
-/** Vouchers and charms for each draw, and what progress has a reward. */
+/** Vouchers for each draw, and what progress has a reward. */
 const DRAWS = [
-  [6, 1, 10],
-  [10, 1, 20],
-  [18, 1, 30],
-  [30, 2, 50],
-  [60, 2, 80],
-  [98, 3, 120],
+  [6, 10],
+  [10, 20],
+  [18, 30],
+  [30, 50],
+  [60, 80],
+  [98, 120],
 ] as const;
 
 const PAGES = [
@@ -44,11 +44,11 @@ const PAGES = [
 ];
 
 export default {
-  xynd_626: DRAWS.map(([vouchers, charms, lc], index) => ({
+  xynd_626: DRAWS.map(([vouchers, lc], index) => ({
     id: 1001 + index,
     cost: [
       [1, VOUCHER, vouchers],
-      [1, CHARM, charms],
+      [1, CHARM, 1],
     ],
     lc,
   })),
