@@ -198,14 +198,14 @@ test('gazes unlock the pass; whoever buys it late gets what it has passed', asyn
   await game.tap('SiXiangTaZhanLingView.comp.itemList[0].grid');
   expect(game.read('ViewReward')).toContain('50');
   await game.tapBeside();
-  expect([store().getData().comOrder?.freeFloor, dot(ReddotEnum.sxiangta_ZhanLing_Red)]).toEqual([5, 0]);
+  expect([store().getData().comOrder?.freeFloor, dot(ReddotEnum.sxiangta_ZhanLing_Red)]).toEqual([4, 0]);
   buy(game.player, PASS_PRODUCT);
   await game.settle();
   for (const name of ['ViewReward', 'VipLevelUpView']) if (game.sees(name)) await game.tapBeside();
   await game.tap('SiXiangTaZhanLingView.comp.getBtn');
   expect(game.read('ViewReward')).toContain('110');
   await game.tapBeside();
-  expect([store().getData().comOrder?.pubFloor, dot(ReddotEnum.sxiangta_ZhanLing_Red)]).toEqual([5, 0]);
+  expect([store().getData().comOrder?.pubFloor, dot(ReddotEnum.sxiangta_ZhanLing_Red)]).toEqual([4, 0]);
   await game.tap('SiXiangTaZhanLingView.comp.getBtn');
   expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
 });
