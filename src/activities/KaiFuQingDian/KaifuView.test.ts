@@ -6,6 +6,7 @@ import { openEntry } from '@/mainline/City/openEntry';
 import { XianDingYuanShenCtrl } from '@/shop/XianDingYuanShen/XianDingYuanShenCtrl';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
+import { SC_22100 } from './KaiFuQingDian.messages';
 import { KaifuView } from './KaifuView';
 
 const { kaifu_qingdian, xinfu_tehui, shengji_youli, jubao_haoli, limit_exchange, jbp, main_city } =
@@ -113,6 +114,8 @@ test('a level gift waits for its level, and is gone once all players have taken 
   ]);
   game.player.setLevel(60);
   await game.open(shengji_youli);
+  game.player.send(SC_22100, { levels: [1], serverCount: [{ id: 6, count: 20 }] });
+  await game.settle();
   await game.scroll('ShengJiYouLiView.list', 1000);
   expect(game.read('ShengJiYouLiView.list[4]')).toContain('剩余0份');
   await game.tap('ShengJiYouLiView.list[4].claimBtn');
