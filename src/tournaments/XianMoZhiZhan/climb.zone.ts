@@ -199,7 +199,7 @@ function guardian({ player }: Member, { floor, beaten }: Climb): Side {
   const level = warriors.reduce((sum, warrior) => sum + warrior.level, 0) / Math.max(1, warriors.length);
   const guard = guardsIn(player.zone)[beaten] ?? player;
   const seed = 3 * floor + beaten;
-  return teamWith(guard, madeUpTeam(seed, Math.max(1, Math.round(level * (0.5 + 0.12 * floor)))));
+  return teamWith(guard, madeUpTeam(seed, Math.max(1, Math.round(level * (0.5 + 0.08 * floor)))));
 }
 
 function blessed({ player }: Member, blessings: number): Side {
