@@ -105,8 +105,9 @@ export default {
     biaoshi: 601 + index,
     attr: everyAttribute(power / 4),
   })),
-  zbqh_208: SLOTS.flatMap((slot) =>
-    levels.map(({ level, cost }) => ({
+  // What the slots share at a level stands together, so that the many rows travel as a few.
+  zbqh_208: levels.flatMap(({ level, cost }) =>
+    SLOTS.map((slot) => ({
       id: slot * 10_000 + level,
       buwei: slot,
       dengji: level,
