@@ -109,6 +109,8 @@ export class Child_FengShenBang_Jc extends component<typeof FengShenBang.Child_F
       const player = data31102?.ranks[index];
       const guessed = data31104?.myOldGuss[index]?.guess?.guessPeronData;
       results[index]?.setData(player);
+      // Before his first tournament the player had nothing to guess.
+      own.visible = Boolean(data31104?.myOldGuss.length);
       own.setData(guessed, Boolean(player) && player?.rid === guessed?.rid);
     }
     this.rewardLb.title = `竞猜获得：${data31102?.personInfo?.getPoint ?? 0}竞猜币`;

@@ -52,6 +52,9 @@ async function leaveBattle(): Promise<void> {
 test('a tournament by the clock: guesses, bets that are won and lost, a packet, and the podium', async () => {
   await game.open(fengshenbang_jingcai);
   expect(ReddotMgr.getValue(fengshenbang_jingcai)).toBe(1);
+  await game.tap('Child_FengShenBang_Jc.lastTab');
+  expect(game.read('Child_FengShenBang_Jc')).not.toContain('未竞猜');
+  await game.tap('Child_FengShenBang_Jc.nowTab');
   for (const place of [0, 1, 2, 3]) {
     await game.tap(`Child_FengShenBang_Jc.head${place}`);
     const rows = [0, 1, 2, 3].map((row) => `FengShenBang_JingCaiDia.list[${row}]`);

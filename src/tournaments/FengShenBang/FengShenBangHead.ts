@@ -15,6 +15,6 @@ export class FengShenBangHead extends component<typeof FengShenBang.FengShenBang
     this.hitImg.visible = Boolean(player) && isHit;
     this.mask.visible = this.addImg.visible;
     this.head.setData2(player?.head, player?.headIcon);
-    this.nameLb.text = player?.name ?? (isGuessing ? '' : '未竞猜');
+    this.nameLb.text = player?.name ?? (this.form.selectedPage === 'line' ? '未竞猜' : '');
   }
 }

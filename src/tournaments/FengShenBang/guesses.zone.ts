@@ -85,6 +85,6 @@ export function payGuesses(zone: Zone, podium: readonly Player[]): void {
     const purse = purseOf(player);
     purse.earned = hits * COINS_A_HIT;
     purse.coins += purse.earned;
-    Object.assign(guesses, { last: guesses.now, now: [] });
+    Object.assign(guesses, { last: PLACES.map((_, place) => guesses.now[place]), now: [] });
   }
 }
