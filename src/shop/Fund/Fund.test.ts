@@ -140,6 +140,12 @@ test('levels open free rewards, and paid ones for whoever buys their stage', asy
   await game.tap('FundGrowView.buyBtn');
   await game.closeRewards();
   expect(dots()).toEqual([0, 0, 0, 0]);
+
+  // Where nothing waits, the page opens at the first stage.
+  await game.tap('FundGrowView.tab[1]');
+  await game.open(fund_super);
+  await game.open(fund_grow);
+  expect(game.read('FundGrowView.buyBtn')).toBe('一键领取');
 });
 
 test('a stage stays open that the player has chosen', async () => {

@@ -29,10 +29,10 @@ export class FundGrowView extends component<typeof Fund.FundGrowView>('Fund', 'F
     this.buyBtn.onClick(this.#buyOrClaim, this);
   }
 
-  /** Where the player was, unless something waits elsewhere. */
+  /** On the first stage, unless something waits elsewhere. */
   open(): void {
     showScenery(this, fund_grow);
-    this.tab.selectedIndex = Math.max(0, this.tab.selectedIndex);
+    this.tab.selectedIndex = 0;
     this.#isLeading = true;
     this.updateView();
   }
