@@ -47,7 +47,8 @@ export class TreasureHuntGiftView extends component<typeof TreasureHunt.Treasure
     const store = TreasureHuntCtrl.gInst();
     const packs = DBRecord.fetchKvs('lytbdb_617', { qs: store.qs }).map(packOf);
     const take = (id: number) => takeGift(packs.find((pack) => pack.id === id));
-    showPacks(this.list, packs, (id) => store.takenOf(id), take, { titleOf, sellsAtOnce: true });
+    const manner = { titleOf, sellsAtOnce: true, freeTitle: '领 取' };
+    showPacks(this.list, packs, (id) => store.takenOf(id), take, manner);
     const floors = store.floors.toSorted((a, b) => compareStates(store.floorState(a), store.floorState(b)));
     this.list1.show(floors, (row, floor) => row.setData(floor));
   }

@@ -11,6 +11,8 @@ export interface PackManner {
   readonly titleOf?: (pack: Pack, bought: string) => string;
   /** Spends goods without a question. */
   readonly sellsAtOnce?: boolean;
+  /** On the button of a free pack. */
+  readonly freeTitle?: string;
 }
 
 const DAILY = 1;
@@ -29,7 +31,7 @@ export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow
 
   /** `take` asks the server for a pack that costs no money. */
   setData(pack: Pack, bought: number, take: (id: number) => void, manner: PackManner = {}): void {
-    const { titleOf = titleOfPack, sellsAtOnce = false } = manner;
+    const { titleOf = titleOfPack, sellsAtOnce = false, freeTitle = '免 费' } = manner;
     this.#pack = pack;
     this.#take = take;
     this.#sellsAtOnce = sellsAtOnce;
@@ -41,6 +43,7 @@ export class PackRow extends component<typeof Common.PackRow>('Common', 'PackRow
     else this.c1.selectedPage = cost.length ? 'items' : 'free';
     if (czsp) this.payBtn.setProduct(czsp);
     this.costBtn.setCost(cost);
+    this.freeBtn.title = freeTitle;
     this.freeBtn.checkNotice = true;
   }
 

@@ -17,7 +17,7 @@ export const PackRow = layout({
     list: goods([20, 56], 4, 84),
     payBtn: use<PayBtn>('Common/PayBtn', { ...buy, centerY: -12, size: [176, 108], show: { c1: 'money' } }),
     costBtn: use<ComCostBtn1>('Common/ComCostBtn1', { ...buy, show: { c1: 'items' } }),
-    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...buy, title: '免 费', show: { c1: 'free' } }),
+    freeBtn: use<ComBtn0>('Common/ComBtn0', { ...buy, show: { c1: 'free' } }),
     soldLb: text({ ...look.section, text: '已售罄', right: 60, centerY: 0, show: { c1: 'soldOut' } }),
   },
 });
