@@ -62,7 +62,7 @@ declare module '@/tables/Tables' {
     readonly id: number;
     readonly qs: number;
     readonly active: number;
-    /** The free track gives its first entry, the paid one all. */
+    /** The free track; its cell shows the first entry. */
     readonly award: GoodsList;
     readonly award2: GoodsList;
   }

@@ -60,7 +60,7 @@ const pass = new Pass({
   stepsFor({ zone }) {
     const { id = 0, qs = 0 } = seasonOf(zone) ?? {};
     return rowsIn(qs, allRows('rchyzl_218')).map(({ active: at, award: free, award2 }) => {
-      return { at, free: free.slice(0, 1), paid: { [id]: award2 } };
+      return { at, free, paid: { [id]: award2 } };
     });
   },
 });
