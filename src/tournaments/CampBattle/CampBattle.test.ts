@@ -9,6 +9,7 @@ import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { CommonUtils } from '@/ui/widgets/CommonUtils';
+import { SC_31656 } from './CampBattle.messages';
 import { MatchResult } from './CampBattleConst';
 import { CampBattleCtrl } from './CampBattleCtrl';
 
@@ -116,6 +117,15 @@ test('who only watches keeps his camp for the whole run, whatever becomes of his
   await bet();
   for (let stage = 0; stage < 4; stage++) await moveOn();
   expect(camps().camp).not.toBe(camp);
+});
+
+test('a place without a player keeps nobody who stood there before', async () => {
+  await game.open(UIConstEnum.campBattleRank);
+  for (const playerInfo of [game.player.card, null]) {
+    game.player.send(SC_31656, { ranks: [{ rank: 1, playerInfo }] });
+    await game.settle();
+  }
+  expect(game.read('CampBattleRankView.list')).toMatch(/^虚位以待/);
 });
 
 test('who has signed up and misses every match is rewarded for taking part', async () => {

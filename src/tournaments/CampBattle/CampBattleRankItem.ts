@@ -13,9 +13,8 @@ export class CampBattleRankItem extends component<typeof CampBattle.CampBattleRa
   setData({ rank, playerInfo, value }: RankStruct): void {
     showPlace(this, rank);
     this.lab_point.text = value;
-    if (!playerInfo) return;
     showHead(this.head, playerInfo);
-    this.lab_name.text = `[S${playerInfo.zoneId}]${playerInfo.name}`;
-    this.lab_power.text = `战力 ${StringUtil.convertNumber(playerInfo.fight)}`;
+    this.lab_name.text = playerInfo ? `[S${playerInfo.zoneId}]${playerInfo.name}` : '虚位以待';
+    this.lab_power.text = playerInfo && `战力 ${StringUtil.convertNumber(playerInfo.fight)}`;
   }
 }
