@@ -166,6 +166,12 @@ test('the ranking grows by pages up to its last place, and its first ones wait f
   expect(view.list.numItems).toBe(50);
 });
 
+test('a free place of a period that the page doesn’t know yet names no points', async () => {
+  KunLunCtrl.gInst().curQs = 99;
+  await game.open(kunlun_rank);
+  expect(game.read('KunLunRankView.list[0]')).toMatch(/虚位以待$/);
+});
+
 test('the pass opens at the last step that is claimed, with what comes next below it', async () => {
   game.player.grant([[POINTS, 0, 1500]]);
   await game.open(kunlun_zl);

@@ -44,10 +44,11 @@ export class KunLunRanItem extends component<typeof KunLun.KunLunRanItem>('KunLu
 
   #showPlayer(place: number, entry?: RankStruct): void {
     const brackets = DBRecord.fetchKvs('klzlph_614', { qs: KunLunCtrl.gInst().curQs });
-    const isWaiting = !entry && place > 0 && place <= NAMED_PLACES;
+    const isWaiting = !entry && place <= NAMED_PLACES;
+    const limit = isWaiting && brackets[place - 1]?.limit;
     this.c3.selectedPage = 'ranking';
     showPlace(this, place);
     this.scoreLb.text = entry?.value ?? '';
-    this.scoreLb2.text = isWaiting ? `${brackets[place - 1]?.limit}积分可上榜` : '';
+    this.scoreLb2.text = limit ? `${limit}积分可上榜` : '';
   }
 }

@@ -2,6 +2,7 @@ import { cityIcon } from '@test/harness/cityIcon';
 import { type Game, startGame } from '@test/harness/Game';
 import { beforeEach, expect, test } from 'vitest';
 import { DAY } from '@/core/time/duration';
+import { ComOrderData } from '@/mainline/SiXiangTa/SiXiangTa.messages';
 import { leadTo } from '@/mainline/ZhuxianGuaji/ZhuxianGuaji.zone';
 import { Config } from '@/tables/Config';
 import { rowIn } from '@/tables/rowIn';
@@ -112,6 +113,13 @@ test.each([
   [[1, 3, 5], '周1,3,5开启'],
 ])('the days %o read %s', (days, text) => {
   expect(formatWeekDesc(days)).toBe(text);
+});
+
+test('a pass that the page doesn’t know yet still shows its steps', async () => {
+  YaoLingMiJingCtrl.gInst().SC_24208({ cardToken: ComOrderData.create({ qs: 99 }) });
+  await game.open(yaoLingMiJing_ZhanLing);
+  expect(game.sees('YaoLingMiJingZhanLingView.comp.itemList[0]')).toBe(true);
+  expect(game.errors.splice(0)).toEqual([expect.stringContaining('jinhua99zl')]);
 });
 
 test('four spirits of a level earn a box, once, and the stamina that it took moves the pass on', async () => {

@@ -3,7 +3,6 @@ import { GameWorld } from '@/core/GameWorld';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
-import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotEnum } from '@/ui/framework/reddot/ReddotEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -46,7 +45,7 @@ export class YaoLingMiJingZhanLingView extends component<typeof YaoLingMiJing.Ya
 
   refresh(): void {
     this.tab.show(PASSES, (tab, one) =>
-      tab.setData(`jinhua${passIdOf(one)}zl`, rowIn(Config.zl_010, passIdOf(one)).name),
+      tab.setData(`jinhua${passIdOf(one)}zl`, Config.zl_010[passIdOf(one)]?.name),
     );
     const pass = this.tab.selectedIndex;
     const realms = YaoLingMiJingVo.gInst();

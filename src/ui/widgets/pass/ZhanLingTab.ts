@@ -9,7 +9,7 @@ export class ZhanLingTab extends component<typeof Common.ZhanLingTab, NoticeButt
   'ZhanLingTab',
   NoticeButton,
 ) {
-  setData(picture: string, label: string): void {
+  setData(picture: string, label: string | undefined): void {
     CommonManager.setZLBg(this.getChild('icon') as UILoader, picture);
     this.lb.text = label;
   }
