@@ -10,6 +10,8 @@ import { ModelwarCamera } from './ModelwarCamera';
 import { ModelwarDamageNumPool } from './ModelwarDamageNumPool';
 import { ModelwarMonsterPool } from './ModelwarMonsterPool';
 import { ModelwarRole, PLAYER } from './ModelwarRole';
+import { ModelwarVo } from './ModelwarVo';
+import { walkAlong } from './walkAlong';
 
 const MUSHROOM = 601001;
 
@@ -56,6 +58,17 @@ test('an attack deals its damage hit by hit, and none begins before it has ended
   hero.playAttack((damage) => hits.push(damage));
   await pass(3000);
   expect(hits.length).toBeGreaterThan(0);
+});
+
+test.each([
+  [20, -1],
+  [31, 1],
+])('a hero who looks to the right, and goes %i pixels to the left, then looks to %i', async (way, looks) => {
+  const hero = UIRoot.gInst().view.addChild(ModelwarRole.createInstance());
+  hero.face(-1);
+  walkAlong(hero, [{ x: hero.x - way, y: hero.y }], () => {});
+  await pass(50);
+  expect(ModelwarVo.gInst().curDir).toBe(looks);
 });
 
 test('a full pool lets go of what it can not hold', async () => {

@@ -11,17 +11,11 @@ const TURNS_FROM = 30;
 /** Leads the hero from point to point; he looks where he goes. */
 export function walkAlong(hero: ModelwarRole, way: readonly Point[], arrived: () => void): Tween {
   hero.setState(ModelwarRoleState.Moving);
-  let ahead: Point = hero;
-  const walk = tween<ModelwarRole>(hero).onUpdate(() => {
-    if (ahead.x - hero.x > TURNS_FROM) hero.face(-1);
-    else if (hero.x - ahead.x > TURNS_FROM) hero.face(1);
-  });
+  const walk = tween<ModelwarRole>(hero);
   let from: Point = hero;
   for (const point of way) {
     const seconds = Math.hypot(point.x - from.x, point.y - from.y) / PIXELS_PER_SECOND;
-    walk.call(() => {
-      ahead = point;
-    });
+    walk.call(() => turnTo(hero, point));
     walk.to({ x: point.x, y: point.y }, Math.max(SHORTEST_STEP, seconds));
     from = point;
   }
@@ -29,4 +23,10 @@ export function walkAlong(hero: ModelwarRole, way: readonly Point[], arrived: ()
     hero.setState(ModelwarRoleState.Idle);
     arrived();
   });
+}
+
+/** Before the first move, which may bring him too near to turn. */
+function turnTo(hero: ModelwarRole, { x }: Point): void {
+  if (x - hero.x > TURNS_FROM) hero.face(-1);
+  else if (hero.x - x > TURNS_FROM) hero.face(1);
 }
