@@ -1,6 +1,5 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { GlobalCtrl } from '@/core/server/GlobalCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { UIText } from '@/layer/text/UIText';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -46,7 +45,7 @@ export class SanHuangReportItem extends component<typeof SanHuang.SanHuangReport
 function showSide(player: RpPlayerInfo | undefined, head: HeadCom, nameLb: UIText, powerLb: UIText): void {
   head.setData2(player?.icon, player?.frame, player?.level);
   nameLb.text = player?.name;
-  powerLb.text = player ? `战力：${StringUtil.convertNumber(player.strength, 1)}` : '';
+  powerLb.text = player ? `战力：${player.strength}` : '';
 }
 
 function showMoved(labels: readonly UIText[], isGain: boolean, amounts: readonly number[]): void {

@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -42,7 +41,7 @@ export class SanHuangSearchItem extends component<typeof SanHuang.SanHuangSearch
     if (!holder) return;
     this.head.setData(holder.icon, holder.frame, holder.level);
     this.nameLb.text = holder.name;
-    this.zhanLb.text = `战力:${StringUtil.convertNumber(holder.strength, 1)}`;
+    this.zhanLb.text = `战力:${holder.strength}`;
   }
 
   #showPay(seat: number): void {

@@ -52,7 +52,7 @@ export const SanHuangSearchItem = layout({
       when: { c2: { free: { at: [184, 22] } } },
     }),
     nameLb: text({ ...look.label, fontSize: 22, at: [184, 48], size: [156, 32], ...held }),
-    zhanLb: text({ ...look.body, fontSize: 22, at: [346, 48], size: [160, 32], ...held }),
+    zhanLb: text({ ...look.body, fontSize: 22, at: [346, 48], size: [148, 32], ...held }),
     item1: loader({ ...line(184, 86), size: [34, 34] }),
     leftLb: text({ ...pay, ...line(222, 88) }),
     item2: loader({ ...line(346, 86), size: [34, 34] }),

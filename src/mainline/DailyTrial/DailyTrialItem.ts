@@ -1,5 +1,4 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { Config, type Row } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
@@ -45,7 +44,7 @@ export class DailyTrialItem extends component<typeof DailyTrial.DailyTrialItem>(
     const power = RoleCtrl.gInst().getRoleInfo()?.totalStrendth ?? 0;
     this.role.setModel({ id: cfg.model });
     this.titleLb.text = `${cfg.name.slice(0, 2)}第${cfg.name.slice(2)}关`;
-    this.zhanliLb.text = `推荐：${StringUtil.convertNumber(cfg.fc)}`;
+    this.zhanliLb.text = `推荐：${cfg.fc}`;
     this.zhanliLb.color = power >= cfg.fc ? ColorUtil.TEXT1 : ColorUtil.RED1;
     const rewards = CommonUtils.makeItemListArr(statue ? cfg.sd_award : cfg.award);
     const size = SIZES[Math.min(rewards.length, SIZES.length - 1)] ?? 1;

@@ -1,5 +1,4 @@
 import { AttrNameConst } from '@/core/enums/AttrNameConst';
-import { StringUtil } from '@/core/utils/StringUtil';
 import type { UIList } from '@/layer/list/UIList';
 import type { UIText } from '@/layer/text/UIText';
 import { drawStars } from '@/ui/widgets/heads/drawStars';
@@ -38,7 +37,7 @@ export function showChange(view: Labels, now: Side, next: Side): void {
   drawStars(view.starList0, now.star);
   drawStars(view.starList1, next.star);
   for (const place of [0, 1, 2, 3] as const) {
-    view[`attrLb${place}`].text = StringUtil.convertNumber(now.attributes[place] ?? 0);
-    view[`attrLb0${place}`].text = StringUtil.convertNumber(next.attributes[place] ?? 0);
+    view[`attrLb${place}`].text = now.attributes[place] ?? 0;
+    view[`attrLb0${place}`].text = next.attributes[place] ?? 0;
   }
 }

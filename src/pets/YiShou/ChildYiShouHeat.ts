@@ -1,5 +1,4 @@
 import { FuncOpenCtrl } from '@/core/unlock/FuncOpenCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { findInstance } from '@/layer/classes';
 import { component } from '@/layer/layout/component';
 import { UIButton } from '@/layer/widgets/UIButton';
@@ -20,6 +19,6 @@ export class ChildYiShouHeat extends component<typeof YiShou.ChildYiShouHeat>(
   setData(kind: number): void {
     const votes = findInstance('DaShenZhenRongVo');
     this.visible = votes !== undefined && FuncOpenCtrl.gInst().isOpen(UIConstEnum.DaShenZhenRong_Main);
-    this.txt_heat.text = StringUtil.convertNumber(votes?.getHeatByYishouId(kind) ?? 0, 1);
+    this.txt_heat.text = votes?.getHeatByYishouId(kind) ?? 0;
   }
 }

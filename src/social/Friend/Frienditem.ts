@@ -1,6 +1,5 @@
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { showEvolution, showHead, showTitle } from '@/player/Rank/showPlayer';
 import { ColorUtil } from '@/ui/framework/text/ColorUtil';
@@ -56,7 +55,7 @@ export class Frienditem extends component<typeof Friend.Frienditem>('Friend', 'F
     this.names.nameLb.text = playerData.name;
     this.guildLb.text = `宗族：${playerData.gang || '无'}`;
     const { powerLb, timeLb } = this.condition;
-    powerLb.text = StringUtil.convertNumber(playerData.fight);
+    powerLb.text = playerData.fight;
     timeLb.visible = !isDelete;
     timeLb.text = lastLogin ? absenceOf(lastLogin) : '在线';
     timeLb.color = lastLogin ? ColorUtil.TEXT : ONLINE;

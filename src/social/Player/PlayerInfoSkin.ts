@@ -1,5 +1,4 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { UIEvent } from '@/layer/events/UIEvent';
 import { component } from '@/layer/layout/component';
 import type { UIButton } from '@/layer/widgets/UIButton';
@@ -65,7 +64,7 @@ export class PlayerInfoSkin extends component<typeof Player.PlayerInfoSkin>('Pla
     this.names.nameLb.text = `[S${zoneId}]${name}`;
     showEvolution(this.names.evolutionImg, Config.jhrw_113[militaryRank]?.id);
     this.about.guildLb.text = `宗族:${gang || '暂未加入'}`;
-    this.about.powerLb.text = StringUtil.convertNumber(fight, 1);
+    this.about.powerLb.text = fight;
     this.head.setData(head, headIcon);
   }
 

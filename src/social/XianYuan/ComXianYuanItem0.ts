@@ -1,5 +1,4 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -26,7 +25,7 @@ export class ComXianYuanItem0 extends component<typeof XianYuan.ComXianYuanItem0
     this.head.setData(head, headIcon, level, { playerId, zoneId });
     this.names.txt_name.text = formPlayer.name;
     showVip(this.names.com_vip, formPlayer.vipLv);
-    this.txt_fight.text = `战力:${StringUtil.convertNumber(formPlayer.fight, 1)}`;
+    this.txt_fight.text = `战力:${formPlayer.fight}`;
     this.txt_limit.text = `结缘要求:至尊等级≥${vipLv}级`;
   }
 

@@ -1,5 +1,4 @@
 import { RoleCtrl } from '@/core/role/RoleCtrl';
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import type { RankStruct } from '@/player/Rank/Rank.messages';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
@@ -27,7 +26,7 @@ export class ComXianMoZhiZhan7 extends component<typeof XianMoZhiZhan.ComXianMoZ
     this.onClick(player ? () => RoleCtrl.gInst().CS_191(player.rid, player.zoneId) : null);
     if (!player) return;
     this.txt_name.text = player.name;
-    this.powerLb.lb.text = StringUtil.convertNumber(player.fight);
+    this.powerLb.lb.text = player.fight;
     this.txt_jifen.text = pointsText(entry, APART);
     this.spineComp.setSetting({ id: player.model });
   }

@@ -1,4 +1,3 @@
-import { StringUtil } from '@/core/utils/StringUtil';
 import { component } from '@/layer/layout/component';
 import { CAPTAIN, showMember } from './showMember';
 import type { GodDemonTeamMember } from './XianMoZhiZhan.messages';
@@ -16,6 +15,6 @@ export class ComXianMoZhiZhan9 extends component<typeof XianMoZhiZhan.ComXianMoZ
     this.btn_tichu.visible = Boolean(member) && isSeenByCaptain && !isCaptain;
     if (!member?.baseStruct) return;
     showMember(this, member.baseStruct);
-    this.txt_power.text = `战力:${StringUtil.convertNumber(member.baseStruct.fight)}`;
+    this.txt_power.text = `战力:${member.baseStruct.fight}`;
   }
 }

@@ -78,7 +78,7 @@ export class XianMoZhiZhanZuDuiView extends component<typeof XianMoZhiZhan.XianM
       .flatMap(({ baseStruct }) => baseStruct ?? [])
       .toSorted((one, other) => other.fight - one.fight);
     this.txt_name.text = strongest?.name;
-    this.powerLb.lb.text = StringUtil.convertNumber(strongest?.fight ?? 0);
+    this.powerLb.lb.text = strongest?.fight ?? 0;
     this.spineComp.visible = Boolean(strongest);
     if (strongest) this.spineComp.setSetting({ id: strongest.model });
   }

@@ -15,7 +15,7 @@ export const ComXianMoZhiZhanItem3 = layout({
     head: use<HeadCom>('Common/HeadCom', { at: [34, 0], size: [88, 88], ...taken }),
     badge: use<UILabel>('XianMoZhiZhan/CaptainBadge', { at: [12, 0], show: { c1: 'captain' } }),
     txt_name: text({ ...look.label, fontSize: 22, at: [0, 92], size: [156, 28], align: 'center', ...taken }),
-    txt_power: text({ ...look.small, at: [0, 118], size: [156, 28], align: 'center', ...taken }),
+    txt_power: text({ ...look.small, at: [6, 118], size: [144, 28], align: 'center', ...taken }),
   },
 });
 

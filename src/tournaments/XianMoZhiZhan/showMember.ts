@@ -1,4 +1,3 @@
-import { StringUtil } from '@/core/utils/StringUtil';
 import type { UIText } from '@/layer/text/UIText';
 import { showHead } from '@/player/Rank/showPlayer';
 import type { PlayerBaseStrut } from '@/protocol/structs';
@@ -24,5 +23,5 @@ export function showMember(card: MemberCard, player: PlayerBaseStrut, opensCard 
   if (opensCard) showHead(card.head, player);
   else card.head.setData(player.head, player.headIcon, player.level);
   card.txt_name.text = player.name;
-  card.txt_power.text = `战力：${StringUtil.convertNumber(player.fight)}`;
+  card.txt_power.text = `战力：${player.fight}`;
 }

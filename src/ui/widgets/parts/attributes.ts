@@ -30,6 +30,7 @@ const GAP = 32;
 /** What is still to come stands at the end of its line, behind an arrow; several in a line are closer. */
 const AHEAD = 152;
 const CLOSE = 112;
+const BEHIND_ARROW = 36;
 
 /**
  * Lines with mark, name and value; the values are children of their own:
@@ -64,7 +65,7 @@ export function attributes<const Now extends Labels, const Next extends Labels =
               `${later}Gain`,
               image('gain', { ...arrow, ...coming, at: [x + end + 8, y + 14], size: [24, 24] }),
             ],
-            [later, { ...atEnd, ...coming }],
+            [later, { ...valueAt([x + end + BEHIND_ARROW, y], space - BEHIND_ARROW), ...coming }],
           ]
         : []),
     ];
@@ -74,6 +75,6 @@ export function attributes<const Now extends Labels, const Next extends Labels =
 
 const lineOf = (attribute: Attribute) => ({ title: TITLES[attribute], icon: `attribute-${attribute}` });
 
-function valueAt(at: Pair): Part<UIText> {
-  return text({ ...look.section, at, size: [160, HEIGHT], align: 'right', verticalAlign: 'middle' });
+function valueAt(at: Pair, width = 160): Part<UIText> {
+  return text({ ...look.section, at, size: [width, HEIGHT], align: 'right', verticalAlign: 'middle' });
 }
