@@ -97,6 +97,11 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
     this.scroll._goTo(() => this.#positionShowing(index), animated);
   }
 
+  /** Puts the row first in view, with what comes after it in sight. */
+  beginAt(index: number, animated = false): void {
+    this.scroll._goTo(() => this.#startOf(index), animated);
+  }
+
   /** Makes the list as long as its rows are together, up to a limit. */
   fit(limit = Number.POSITIVE_INFINITY): void {
     const { places } = this.#rows;
@@ -159,12 +164,20 @@ export class UIList<Row extends UIObject = UIComponent> extends UIComponent {
     for (const row of this.children) this._markRow(row, this.indexOf(row));
   }
 
+  #startOf(index: number): number {
+    const { places } = this.#rows;
+    return places.count && places.startOf(this.#nearest(index)) - places.margin;
+  }
+
+  #nearest(index: number): number {
+    return Math.max(0, Math.min(this.numItems - 1, index));
+  }
+
   #positionShowing(index: number): number {
     const { places } = this.#rows;
     if (!places.count) return 0;
-    const entry = Math.max(0, Math.min(places.count - 1, index));
-    const start = places.startOf(entry) - places.margin;
-    const end = places.endOf(entry) + places.margin;
+    const start = this.#startOf(index);
+    const end = places.endOf(this.#nearest(index)) + places.margin;
     const { position, viewLength } = this.scroll;
     return start < position ? start : Math.min(start, Math.max(position, end - viewLength));
   }

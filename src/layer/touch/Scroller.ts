@@ -24,6 +24,7 @@ export class Scroller {
   #endless = false;
   #fingers = 0;
   #motion: Motion | null = null;
+  #aim: (() => number) | null = null;
   #ticker: Ticker | null = null;
   #speed = 0;
 
@@ -39,6 +40,11 @@ export class Scroller {
   }
   set position(value: number) {
     this._goTo(() => value);
+  }
+
+  /** Where it is sent, until it is there; then where it is. */
+  get _destination(): number {
+    return this.#aim?.() ?? this.#position;
   }
 
   get viewLength(): number {
@@ -75,6 +81,7 @@ export class Scroller {
     const within = () => this.#within(aim());
     this.#stop();
     if (animated && within() !== this.#position) {
+      this.#aim = within;
       this.#run(towards(within));
       return;
     }
@@ -181,6 +188,7 @@ export class Scroller {
     Clock.gInst().stopTicking(this.#ticker);
     this.#ticker = null;
     this.#motion = null;
+    this.#aim = null;
   }
 
   #step(): void {

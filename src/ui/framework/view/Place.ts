@@ -39,7 +39,7 @@ export class Place {
 
   /** The screen itself may lie below another one. */
   #note(object: UIObject): void {
-    if (object._scroller) this.#positions.set(object._scroller, object._scroller.position);
+    if (object._scroller) this.#positions.set(object._scroller, object._scroller._destination);
     if (object instanceof UIInput) this.#texts.set(object, object.text);
     if (object instanceof UISlider) this.#values.set(object, object.value);
     if (object instanceof UIButton) this.#titles.set(object, withoutCounts(object.title));

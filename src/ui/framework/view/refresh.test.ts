@@ -131,6 +131,15 @@ test.each([
   ]);
 });
 
+test('a list that is on its way to a row gets there', async () => {
+  views.open(Id.Bag, 'items');
+  const bag = views.getViewById(Id.Bag)?.view as BagView;
+  bag.rows.beginAt(3, true);
+  await pass();
+  views.refresh();
+  expect(bag.rows.firstInView).toBe(3);
+});
+
 test('what the player has chosen stays until it is gone: then what takes its place is new under his finger', async () => {
   prices = [6, 30, 68];
   views.open(Id.Offers);
