@@ -60,9 +60,7 @@ export class KunLunZlView extends component<typeof KunLun.KunLunZlView, KunLunPa
     const steps = store().passRows;
     const claimed = steps.filter((step) => store().stateOf(step, Track.Free) === ClaimState.Taken).length;
     this.list.show(steps, (row, step) => row.setData(step));
-    // From the end back: so the last claimed step is the topmost, and what comes next is in sight.
-    this.list.scroll.toEnd();
-    this.list.scrollTo(Math.max(0, claimed - 1));
+    this.list.beginAt(claimed - 1);
     this.scoreLb.text = store().kljfNum;
     this.getBtn.checkNotice = store().hasClaimable;
   }

@@ -42,7 +42,7 @@ export class TreasureHuntZlView extends component<typeof TreasureHunt.TreasureHu
     const claimed = steps.filter((step) => store().passState(step, false) === ClaimState.Taken).length;
     const product = Config.chongzhi_602[passProduct()];
     this.list.show(steps, (row, step) => row.setData(step));
-    this.list.scrollTo(Math.min(claimed, steps.length - 1));
+    this.list.beginAt(claimed);
     this.floorLb.text = `已到达第${store().cs}层`;
     this.buyGro.visible = !store().hasPass && product !== undefined;
     this.jinjieBtn.title = `${product?.price}元`;

@@ -166,5 +166,5 @@ export default {
   },
   SanHuangReportView: { prepare: sit, id: screen.sanhuang_repotr },
   SanHuangGongdeView: { prepare: sit, id: screen.sanhuang_Gongde },
-  SanHuangZlView: { prepare: sit, id: screen.sanhuang_zl },
+  SanHuangZlView: { prepare: sit, id: screen.sanhuang_zl, sweep: 'decides' },
 } satisfies Samples;

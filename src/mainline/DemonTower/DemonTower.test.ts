@@ -23,6 +23,7 @@ import { climbTo } from './DemonTower.zone';
 import { DemonTowerCtrl } from './DemonTowerCtrl';
 import { DemonTowerRewardView } from './DemonTowerRewardView';
 import { DemonTowerView } from './DemonTowerView';
+import { DemonZhanlingView } from './DemonZhanlingView';
 import { DEW } from './dailyTier';
 import { FLOORS } from './floors';
 import { outlookAt } from './outlook';
@@ -215,6 +216,14 @@ test('a level of the pass that is bought late brings what its floors have earned
   expect([tower().warOrderAdvFirst, dot(ReddotEnum.demonTower_zl)]).toEqual([[1], 0]);
   await game.tap('DemonZhanlingView.comp.getBtn');
   expect(game.read('FloatTipsView')).toBe('没有可领取奖励');
+});
+
+test('the pass begins at the last step that is claimed, and what waits follows', async () => {
+  await standOn(20);
+  await game.open(UIConstEnum.demon_zhanling);
+  await game.tap('DemonZhanlingView.comp.itemList[0].grid');
+  await game.tapBeside();
+  expect(game.get(DemonZhanlingView).comp.itemList.firstInView).toBe(3);
 });
 
 test.each([

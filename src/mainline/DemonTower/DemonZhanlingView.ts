@@ -81,7 +81,7 @@ export class DemonZhanlingView extends component<typeof DemonTower.DemonZhanling
   #draw(): void {
     this.refresh();
     const claimed = stepsOf(this.#level.value).filter(({ statue }) => statue === ClaimState.Taken).length;
-    this.comp.itemList.scrollTo(Math.max(0, claimed - 1));
+    this.comp.itemList.beginAt(claimed - 1);
     this.tab.scrollTo(this.tab.selectedIndex);
   }
 }

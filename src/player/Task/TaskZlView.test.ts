@@ -10,6 +10,7 @@ import { EmailCtrl } from '../Email/EmailCtrl';
 import { passOf } from './activity.zone';
 import { currentSeason } from './dailyPass';
 import { TaskCtrl } from './TaskCtrl';
+import { TaskZlView } from './TaskZlView';
 import { report } from './taskBook.zone';
 
 const EGG = 1301;
@@ -26,6 +27,8 @@ test('activity fills the pass; whoever buys its paid track late gets all that it
   expect(game.read('ViewReward')).toContain('60');
   await game.tapBeside();
   expect(TaskCtrl.gInst().receiveActive).toBe(250);
+  const { itemList } = game.get(TaskZlView);
+  expect(itemList.rowAt(2)?.y).toBe(itemList.scroll.position);
   buy(game.player, currentSeason()?.cz ?? 0);
   await game.settle();
   await game.tapBeside();

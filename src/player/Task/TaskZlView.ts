@@ -60,7 +60,7 @@ export class TaskZlView extends component<typeof Task.TaskZlView>('Task', 'TaskZ
     const claim = Handler.create(null, () => store().CS_20307(), [], true);
     this.itemList.show(tiers, (row, tier) => row.setData(tier, claim));
     const open = tiers.findIndex((tier) => tier.st_Free !== ClaimState.Taken);
-    this.itemList.scrollTo(Math.max(0, open));
+    this.itemList.beginAt(open);
     const all = tiersOf(season.qs).flatMap(({ award, award2 }) => [...award, ...award2]);
     const total = CommonUtils.combinItemData(CommonUtils.makeItemListArr(all));
     total.sort((a, b) => (b.quality ?? 0) - (a.quality ?? 0));

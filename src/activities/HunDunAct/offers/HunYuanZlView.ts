@@ -61,9 +61,7 @@ export class HunYuanZlView extends component<typeof HunDunAct.HunYuanZlView, Eve
     const isBought = token.buy === 1;
     const next = steps.findIndex((step) => store().isStepDue(step) || points() < step.jf);
     this.list.show(steps, (row, step) => row.setData(step, token));
-    // From the end back: so it is the topmost, and what comes after it is in sight.
-    this.list.scroll.toEnd();
-    this.list.scrollTo(next < 0 ? steps.length - 1 : next);
+    this.list.beginAt(next < 0 ? steps.length - 1 : next);
     this.lockImg.visible = !isBought;
     this.buyCtrl.selectedPage = isBought ? 'bought' : 'locked';
     this.buyBtn.setProduct(Config.zl_010[FIRST_PASS + this.activity.qishu]?.cz ?? 0, '元解锁');

@@ -54,11 +54,11 @@ export class ZhanlingComp extends component<typeof ZhanLing.ZhanlingComp>('ZhanL
     } else this.#countdown.stop();
   }
 
-  /** The steps, scrolled to the first one whose free reward isn't claimed. */
+  /** The steps, from the first one on whose free reward isn't claimed. */
   showTiers(tiers: readonly PassTier[], claims: Handler): void {
     this.itemList.show(tiers, (row, tier) => row.setData(tier, claims));
     const next = tiers.findIndex(({ st_Free }) => st_Free !== ClaimState.Taken);
-    this.itemList.scrollTo(Math.max(0, next), true);
+    this.itemList.beginAt(next, true);
   }
 
   #showPass(cfgId: number): void {

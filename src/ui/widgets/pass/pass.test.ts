@@ -73,8 +73,8 @@ test('a long ladder begins at what is not claimed yet', async () => {
   const claimed = Array.from({ length: 20 }, () => tierWith({ st_Free: ClaimState.Taken }));
   const rest = Array.from({ length: 10 }, () => tierWith({ num: '21' }));
   panel.showTiers([...claimed, ...rest], claims);
-  await user.settle();
-  expect(user.read('ZhanlingComp.itemList[20]')).toBe('21');
+  await user.wait(1);
+  expect(panel.itemList.firstInView).toBe(20);
 });
 
 test.each<[string, Partial<PassTier>, unknown[]]>([
