@@ -1,5 +1,6 @@
 import { type Game, startGame } from '@test/harness/Game';
 import { buy } from '@zone/core/payments';
+import { Refusal } from '@zone/Refusal';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenView } from '@/battle/BuZhen/BuzhenView';
@@ -116,6 +117,27 @@ test('whoever reaches the level of the last layer finds its gate open', async ()
   await game.tap(`${BOARD}.enterBtn`);
   await game.wait(1);
   expect(game.read(`${BOARD}.cengLb`)).toContain('第四层');
+});
+
+test('a sword and a gate that were refused once open the next time', async () => {
+  const refuse = () =>
+    vi.spyOn(game.zone, 'serve').mockImplementation((player) => player.refuse(Refusal.Failed));
+  let serve = refuse();
+  await uncover(3);
+  serve.mockRestore();
+  await uncover(3);
+  expect(store().ceils[2]?.opened).toBe(1);
+  await change({
+    beaten: 1,
+    cells: run().cells.map((cell) => ({ ...cell, opened: 1, used: 1, npcHp: 0 })),
+  });
+  serve = refuse();
+  await game.tap(`${BOARD}.enterBtn`);
+  await game.wait(1);
+  serve.mockRestore();
+  await game.tap(`${BOARD}.enterBtn`);
+  await game.wait(1);
+  expect(store().floor).toBe(2);
 });
 
 test('a reset covers the open board anew, and a sword that is just pulled out belongs to the old one', async () => {

@@ -1,11 +1,13 @@
 import { BuzhenCtrl } from '@/battle/BuZhen/BuzhenCtrl';
 import { BuzhenType } from '@/battle/BuZhen/BuzhenType';
 import { BuzhenViewState } from '@/battle/BuZhen/BuzhenViewState';
+import { Requests } from '@/core/ctrl/Requests';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import { refusedInBattle } from '@/core/server/refusedInBattle';
 import { component } from '@/layer/layout/component';
 import type { UIObject } from '@/layer/tree/UIObject';
 import { stopTweens, tween } from '@/layer/tween/tween';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { Config } from '@/tables/Config';
 import { CommonManager } from '@/ui/framework/binding/CommonManager';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -119,8 +121,17 @@ export class ZhuXianJianZhenItem extends component<typeof ZhuXianJianZhen.ZhuXia
     tween(this.bg).by({ y: -70 }, PULL_SECONDS, 'sineOut').to({ alpha: 0 }, POP_SECONDS);
     this.spineEff.setUIEff(FLASH, false);
     this.spineEff.skeleton.listeners.complete = () => {
-      if (this.struct) ZhuXianJianZhenCtrl.gInst().CS_31001(this.struct.index);
+      if (!this.struct) return;
+      ZhuXianJianZhenCtrl.gInst().CS_31001(this.struct.index);
+      this.#putBack();
     };
+  }
+
+  /** After the answers: what has stayed closed until then was refused. */
+  #putBack(): void {
+    const requests = Requests.gInst();
+    if (requests.isWaiting(NProtoNum.CS_31001)) requests.whenAnswered(() => this.#putBack());
+    else if (this.#isPulled) this.setData(this.struct);
   }
 
   #act(): void {

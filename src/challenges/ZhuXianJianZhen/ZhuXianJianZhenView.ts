@@ -1,3 +1,4 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { MsgType } from '@/core/events/MsgType';
 import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
@@ -153,6 +154,10 @@ export class ZhuXianJianZhenView extends component<typeof ZhuXianJianZhen.ZhuXia
     this.enterEff.setUIEff(GATE, false, OPENS);
     this.enterEff.skeleton.listeners.complete = () => {
       store().CS_31031();
+      // A refusal leaves the gate where it was.
+      Requests.gInst().whenAnswered(() => {
+        if (this.parent) this.#drawEnd();
+      });
       this.enterGro.visible = true;
       SchedulerManager.gInst().scheduleOnce(BANNER_SECONDS, () => {
         this.enterGro.visible = false;
