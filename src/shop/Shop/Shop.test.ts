@@ -8,6 +8,7 @@ import { Config } from '@/tables/Config';
 import { JADE } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
+import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
 import { ShopCtrl } from './ShopCtrl';
 import { ShopMain } from './ShopMain';
@@ -60,6 +61,13 @@ test('goods are refreshed for free, then for jade; the dots go out with the last
   expect([left(), dots(), jade()]).toEqual(['刷新次数 10/10', [['养成'], []], before]);
   await game.tap('ShopMain.moneyBt');
   expect([left(), jade()]).toEqual(['刷新次数 9/10', before - 20]);
+});
+
+test('the first shop that is opened after a reconnection leaves the dots of the others alone', async () => {
+  const game = await startGame();
+  ShopCtrl.gInst().reqDataBeforeEnter();
+  await game.open(shop_fabao);
+  expect(ReddotMgr.getValue(shop)).toBe(1);
 });
 
 test('over night a good moves, or is gone: who still buys it gets it, or is told', async () => {

@@ -40,14 +40,12 @@ export class ShopCtrl extends CtrlBase<typeof messages> {
     return DBRecord.fetchKvs('fssp_214', { shop });
   }
 
-  /** Shops whose goods can be refreshed for free. */
+  /** Shops whose goods can be refreshed for free. Those that have told nothing since a reconnection keep their dots. */
   checkRed(): void {
-    const shops = Object.values(this.shopData);
-    for (const { shopId, leftFreshCount } of shops) ReddotMgr.setValue(shopId, leftFreshCount > 0);
-    ReddotMgr.setValue(
-      UIConstEnum.shop,
-      shops.some(({ leftFreshCount }) => leftFreshCount > 0),
-    );
+    for (const { shopId, leftFreshCount } of Object.values(this.shopData))
+      ReddotMgr.setValue(shopId, leftFreshCount > 0);
+    const isLit = Object.values(Config.fslx_214).some(({ id }) => ReddotMgr.getValue(id) > 0);
+    ReddotMgr.setValue(UIConstEnum.shop, isLit);
   }
 
   /** Asks for a shop. */
