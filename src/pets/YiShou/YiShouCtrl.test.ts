@@ -6,6 +6,7 @@ import { GameWorld } from '@/core/GameWorld';
 import { RoleCtrl } from '@/core/role/RoleCtrl';
 import type { MessageType, Values } from '@/protocol/MessageType';
 import { GeneralStrut } from '@/protocol/structs';
+import { SC_10118 } from '@/spirits/YuanShen/YuanShen.messages';
 import { JADE } from '@/tables/GoodsList';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ReddotMgr } from '@/ui/framework/reddot/ReddotMgr';
@@ -15,11 +16,13 @@ import { kindCalled } from './kinds';
 import * as messages from './YiShou.messages';
 import { grantPets, tellStrength } from './YiShou.zone';
 import { YiShouCtrl } from './YiShouCtrl';
+import { YiShouVo } from './YiShouVo';
 
 const [ZHULONG, YUTU] = [kindCalled('zhulong'), kindCalled('yutu')];
 const [FOX, HUNDUN] = [kindCalled('jiuwei'), kindCalled('hundun')];
 const [PHOENIX, DRAGON, BAIZE, CHAOS_PET] = [10_001, 10_002, 10_004, 10_005];
 const NOBODYS = 99;
+const SOUL = 1111;
 
 let game: Game;
 beforeEach(async () => {
@@ -159,6 +162,18 @@ test('the level dot asks the pets of the main line alone', async () => {
   const generalSiteRefresh = [...store().yiShouData.keys()].map((guid) => ({ guid }));
   await tell(messages.SC_540, { generalSiteRefresh });
   expect(isLit()).toBe(0);
+});
+
+test.each([
+  ['spirits are told', () => tell(SC_10118, { level: 1 })],
+  ['a soul that stands for a pet comes', () => game.player.grant([[1, SOUL, 1]])],
+])('the level dot is looked at anew when %s', async (_, act) => {
+  const canGrow = vi.spyOn(YiShouVo.prototype, 'checkRed').mockReturnValue(false);
+  store().checkYiShouLevel();
+  canGrow.mockReturnValue(true);
+  await act();
+  await game.settle();
+  expect(ReddotMgr.getValue(UIConstEnum.yishou_level)).toBe(1);
 });
 
 test('any number of pets grows at once, and is still there at the next login', async () => {

@@ -57,8 +57,8 @@ export class YiShouCtrl extends YiShouRequests {
     ReddotMgr.gInst().initKey(yishou, [yishou_tujian, yishou_level, gong_lue, yishou_skin]);
     this.onGlobal(MsgType.tujian_update, this.#onCollected);
     this.onGlobal(MsgType.gonglue_update, this.checkGongLueNot);
-    this.onGlobal(MsgType.yishou_update, this.checkYiShouLevel);
-    this.onGlobal(MsgType.update_role_attribute, this.checkYiShouLevel);
+    for (const event of [MsgType.yishou_update, MsgType.yuanshen_update, MsgType.update_role_attribute])
+      this.onGlobal(event, this.checkYiShouLevel);
   }
 
   SC_500({ generalBagData }: Of<typeof messages.SC_500>): void {
