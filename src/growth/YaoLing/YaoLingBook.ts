@@ -123,9 +123,14 @@ export abstract class YaoLingBook extends YaoLingRequests {
     return spiritsOf(element).some(({ ID }) => this.getUpgradeStarRedPoint(ID));
   }
 
+  /** Whether the spirit is awake, and its next level can be paid. */
+  canRise(id: number): boolean {
+    const spirit = this.getYaoLingData(id);
+    return !!spirit && canGrow(Config.ylsj_268[spirit.level]?.cost);
+  }
+
   getUpgradeLvRedPoint(element: number): boolean {
-    const spirits = this.yaoLingData.get(element)?.list ?? [];
-    return spirits.some(({ level }) => canGrow(Config.ylsj_268[level]?.cost));
+    return spiritsOf(element).some(({ ID }) => this.canRise(ID));
   }
 
   /** Whether an open slot waits for its first talent. */

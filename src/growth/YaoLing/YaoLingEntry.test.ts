@@ -4,6 +4,7 @@ import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { COCOON, crystalOf, LOTUS, MOST_LEVEL } from './spirits';
 import { spiritsOf } from './YaoLing.zone';
 import { YaoLingCtrl } from './YaoLingCtrl';
+import { YaoLingLevelView } from './YaoLingLevelView';
 
 const PAYMENT_SECONDS = 3;
 const CHILI = 102;
@@ -33,6 +34,10 @@ test('a spirit is woken, led to its second star and raised by a level', async ()
   await game.tap(`${level}.btn_up`);
   expect(game.read('FloatTipsView')).toBe('请先激活妖灵');
   await game.tap(`${level}.yaoLingPanel.btn_0`);
+  // The dot stands where something can be done.
+  const { btn_up, yaoLingPanel } = game.get(YaoLingLevelView);
+  const { yaoLing_0, yaoLing_1 } = yaoLingPanel;
+  expect([btn_up, yaoLing_0, yaoLing_1].map((button) => button.checkNotice)).toEqual([false, false, true]);
   await game.tap(`${level}.btn_up`);
   expect(game.read('FloatTipsView')).toContain('该妖灵尚未激活');
   await game.tap(`${level}.yaoLingPanel.yaoLing_1`);

@@ -53,7 +53,7 @@ export class YaoLingLevelView extends component<typeof YaoLing.YaoLingLevelView>
     showCosts(this, this.#cost);
     this.statusCtrl.selectedPage = cost.length ? 'growing' : 'top';
     this.lab_gongMing.text = `${store().gmLv}级`;
-    this.btn_up.checkNotice = store().getUpgradeLvRedPoint(elementOf(id));
+    this.btn_up.checkNotice = store().canRise(id);
     if (this.#progress.hasGrown(id, level)) this.yaoLingPanel.chosen.celebrate();
   }
 

@@ -28,7 +28,8 @@ export class YaoLingMonster extends component<typeof YaoLing.YaoLingMonster, Not
     const talents = mode === PanelMode.Talents ? entryList.filter(({ ctId }) => ctId) : [];
     this.list_qiu.show(talents, (bead, { ctId }) => bead.setData(ctId));
     if (mode === PanelMode.Star) this.checkNotice = store.getUpgradeStarRedPoint(ID);
-    else this.checkNotice = mode === PanelMode.Talents && store.getTalentRedPoint(ID);
+    else if (mode === PanelMode.Level) this.checkNotice = store.canRise(ID);
+    else this.checkNotice = store.getTalentRedPoint(ID);
   }
 
   /** It has grown, and stands in a column of light. */
