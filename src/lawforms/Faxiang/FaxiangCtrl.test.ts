@@ -82,8 +82,7 @@ test('a star that brings a new attribute compares it with nothing', async () => 
   expect(rows).toEqual(['0 600', '0 600', '900 1800', '6000 12000']);
 });
 
-test('every newcomer can merge his runes; a form that can grow keeps its dot when they are used up', async () => {
-  await activate();
+test('a newcomer can merge his runes at his first form, which keeps its dot when they are used up', async () => {
   const runes = ownedRunes();
   expect([runes.length, runes.filter(({ id = 0 }) => !Config.fxdw_618[id])]).toEqual([1, []]);
   game.player.grant([
@@ -91,6 +90,8 @@ test('every newcomer can merge his runes; a form that can grow keeps its dot whe
     [1, runeId(1, 1), 3],
   ]);
   await game.settle();
+  expect(dot(ReddotEnum.faxiang_faxiang_hc)).toBe(0);
+  await activate();
   expect([dot(ReddotEnum.faxiang_faxiang_hc), dot(ReddotEnum.faxiang_faxiang)]).toEqual([1, 1]);
   store().CS_10421(FIRE);
   await game.settle();

@@ -61,6 +61,7 @@ export class FaxiangCtrl extends FaxiangBook {
     ViewMgr.open(UIConstEnum.faxiang_succ, { type: FormSuccess.Active, id: lawFormId });
     this.notifyGlobal(MsgType.faxian_active);
     this.#updateActiveDot();
+    this.#updateRunesDot();
     this.#updatePictorialDot();
   }
 
@@ -240,8 +241,10 @@ export class FaxiangCtrl extends FaxiangBook {
     ReddotMgr.setValue(ReddotEnum.faxiang_faxiang, canGrow);
   }
 
+  /** Runes are merged at a form. */
   #updateRunesDot(): void {
-    ReddotMgr.setValue(ReddotEnum.faxiang_faxiang_hc, ownedRunes().some(canMerge));
+    const hasForm = this.#entries.some(({ statue }) => statue === FormState.Active);
+    ReddotMgr.setValue(ReddotEnum.faxiang_faxiang_hc, hasForm && ownedRunes().some(canMerge));
     this.#updateFormsDot();
   }
 
