@@ -13,7 +13,7 @@ import type { Of } from '@/protocol/message';
 import type { GoodsList } from '@/tables/GoodsList';
 import { rowIn } from '@/tables/rowIn';
 import { packOf } from './packOf';
-import { BEST_SPIRITS, RED, spiritsOf } from './wishedSpirits';
+import { BEST_SPIRITS, OTHER_SPIRITS, RED, spiritsOf } from './wishedSpirits';
 import {
   CS_10191,
   CS_10193,
@@ -109,7 +109,9 @@ function drawnBy(player: Player): Goods {
   const prizes = rowIn(table('Y_121'), periodOf(player)).bjys.filter(
     ([, item]) => !BEST_SPIRITS.includes(item),
   );
-  return Random.gInst().pick(prizes as Goods[]);
+  const prize = Random.gInst().pick(prizes as Goods[]);
+  // The page shows a few spirits, which stand for all but the best.
+  return OTHER_SPIRITS.includes(prize[1]) ? [ITEM, Random.gInst().pick(OTHER_SPIRITS), 1] : prize;
 }
 
 function wishedBy(player: Player): number {

@@ -13,3 +13,4 @@ export const spiritsOf = (wanted: number) =>
   SPIRITS.filter(({ quality }) => quality === wanted).map(({ id }) => id);
 
 export const BEST_SPIRITS = spiritsOf(BEST);
+export const OTHER_SPIRITS = SPIRITS.map(({ id }) => id).filter((id) => !BEST_SPIRITS.includes(id));
