@@ -149,6 +149,7 @@ export default {
       reward: [
         [1, tianshu, 5],
         [1, 1145, 5],
+        [1, 265_905, 5],
       ],
     },
     {
