@@ -37,7 +37,17 @@ export default {
   fblz_251: [{ id: 101, dcxh: [[1, DRAW_ITEM, 1]], scxh: [[1, DRAW_ITEM, 10]] }],
   fblzlb_251: [
     { id: 1, name: '炉火小礼', czlx: DAILY, xgcs: 1, reward: [[1, DRAW_ITEM, 1]] },
-    { id: 2, name: '铸宝香囊', czlx: DAILY, xgcs: 5, cost: [[JADE, 0, 120]], reward: [[1, DRAW_ITEM, 1]] },
+    {
+      id: 2,
+      name: '铸宝香囊',
+      czlx: DAILY,
+      xgcs: 5,
+      cost: [[JADE, 0, 120]],
+      reward: [
+        [1, DRAW_ITEM, 1],
+        [1, FLAME, 10],
+      ],
+    },
     {
       id: 3,
       name: '铸宝珍藏',
