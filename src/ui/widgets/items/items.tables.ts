@@ -1,3 +1,4 @@
+import { EFragmentType } from '@/core/enums/BagConst';
 import { ItemJbType, item_type } from '@/core/enums/ComConst';
 import type { TableRows } from '@/tables/Tables';
 
@@ -71,7 +72,10 @@ export default {
       strength: 3,
       realm: 1,
       leixing: item_type.frag,
-      miaoshu: '玄凰换羽时落下的一片。集齐了，它便会回头看你。',
+      leixing2: EFragmentType.Card,
+      miaoshu: '玄凰换羽时落下的一片。集齐 50 片，它便会回头看你。',
+      fangshi: 1,
+      piliang: 1,
     },
     {
       id: 1003,

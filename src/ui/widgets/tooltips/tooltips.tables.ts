@@ -94,7 +94,10 @@ export default {
       piliang: 1,
     },
   ],
-  hecheng_212: [{ id: 1010, hero: 403020, num: 50 }],
+  hecheng_212: [
+    { id: 1002, hero: 404080, num: 50 },
+    { id: 1010, hero: 403020, num: 50 },
+  ],
   xitong_204: [
     { ID: UIConstEnum.demon_tower, name: '妖塔', ios: 1 },
     { ID: UIConstEnum.shop, name: '商店', ios: 1 },
