@@ -8,7 +8,7 @@ interface ChaosPet extends Kind {
 
 const pet = (beast: Beast, core: number): ChaosPet => ({ ...kindOf(beast), core });
 
-/** The first two have a period of their own; the last one can be recruited in both. */
+/** The first two have a period of their own; the last two can be recruited in both. */
 export const CHAOS_PETS = [
   pet('hundun', 3_200_111),
   pet('taotie', 3_200_112),
@@ -19,7 +19,7 @@ const [hundun, taotie, youlang] = CHAOS_PETS;
 
 /** Whom each period is about, and whom else it offers. */
 export const POOLS = [
-  [hundun, youlang],
+  [hundun, youlang, taotie],
   [taotie, youlang],
 ] as const;
 

@@ -101,6 +101,9 @@ const JADE_OF_A_GRADE = 50;
 const EVOLUTIONS = [[kindCalled('kun'), kindCalled('dapeng')]] as const;
 const CORE = [kindCalled('qinglong'), kindCalled('baize'), kindCalled('xuanwu')];
 const CHAOS = 5;
+/** Nothing brings it yet. */
+const ABSENT = kindCalled('taowu');
+const NEVER = 1_000_000;
 /** Ids of talents that chaos gives begin behind those of all stars. */
 const FIRST_CHAOS_TALENT = 50;
 
@@ -131,7 +134,7 @@ export default {
     anger: skillOf(camp, great),
     talent: skillOf(camp, talent),
     sheng: camp === CHAOS ? skillOf(camp, 'luck') : 0,
-    day: 1,
+    day: id === ABSENT ? NEVER : 1,
     pic: JADE_OF_A_GRADE * grade,
     head: id,
     card: id,

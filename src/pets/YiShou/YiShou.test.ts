@@ -64,7 +64,6 @@ test('the pictorial is leafed through, each kind speaks once, and gives its rewa
   expect(game.get(TuJianView).rewardGrid.redImg.visible).toBe(false);
   expect(speak.mock.calls).toEqual([['hero/hundun'], ['hero/taotie']]);
   await game.tap('TuJianView.rightBt');
-  await game.tap('TuJianView.rightBt');
   expect([game.read('TuJianView.nameLb'), rightBt.enabled]).toEqual(['幽狼', false]);
 });
 

@@ -78,7 +78,7 @@ test('news of his pets leave the player where he reads in the pictorial', async 
 test('grades stand in rows of four, the highest first, with their names at their first row', () => {
   const rows = pictorialRows(0).map(({ grade, pets }) => [grade, pets.length]);
   expect(rows.slice(0, 5)).toEqual([
-    [5, 3],
+    [5, 2],
     [4, 4],
     [0, 4],
     [0, 4],
