@@ -117,7 +117,7 @@ export default {
   ylzl_271: steps(6, COCOON),
   zl_010: [
     { id: CARD_PASS, name: '秘境战令', cz: CARD_PRODUCT, tj: '消耗体力' },
-    { id: POWER_PASS, name: '妖灵战令', cz: POWER_PRODUCT, tj: '秘境等级' },
+    { id: POWER_PASS, name: '妖灵战令', cz: POWER_PRODUCT, tj: '战胜妖灵' },
   ].map((pass) => ({ ...pass, lx: PassKind.YaoLingMiJing, mf: '免费', jj: '进阶', bjt: 'spiritRealm' })),
   chongzhi_602: [product(CARD_PRODUCT, 68, '秘境战令'), product(POWER_PRODUCT, 98, '妖灵战令')],
   daoju_201: [
@@ -155,7 +155,7 @@ export default {
         '2. 击败妖灵后，它的秘境等级提升，下次更强，奖励也更厚。',
         '3. 等级高于1级的妖灵可以直接[color=#0b6000]扫荡[/color]。',
         '4. 四只妖灵都达到要求的等级，即可领取该秘境的宝匣。',
-        '5. 挑战与扫荡消耗体力，推进秘境战令；妖灵等级提升推进妖灵战令。',
+        '5. 挑战与扫荡消耗体力，推进秘境战令；战胜妖灵推进妖灵战令。',
       ].join('\n'),
     },
   ],

@@ -48,7 +48,7 @@ const realms = playerState(() => ({
 }));
 const today = dailyState(() => ({ stamina: STAMINA_A_DAY, forSale: FOR_SALE_A_DAY }));
 /** What moves the passes on. */
-const month = monthlyState(() => ({ spent: 0, raised: 0 }));
+const month = monthlyState(() => ({ spent: 0, won: 0 }));
 
 const passFor = (id: number, steps: 'ylmjzl_271' | 'ylzl_271', pointsOf: (player: Player) => number) =>
   new Pass({
@@ -62,7 +62,7 @@ const passFor = (id: number, steps: 'ylmjzl_271' | 'ylzl_271', pointsOf: (player
       }),
   });
 const cardPass = passFor(CARD_PASS, 'ylmjzl_271', (player) => month(player).spent);
-const powerPass = passFor(POWER_PASS, 'ylzl_271', (player) => month(player).raised);
+const powerPass = passFor(POWER_PASS, 'ylzl_271', (player) => month(player).won);
 
 export default (zone: Zone): void => {
   zone.onDay(tell);
@@ -106,7 +106,7 @@ function tell(player: Player): void {
     cardToken: stateOf(player, cardPass, CARD_PASS),
     cardTokenProgress: month(player).spent,
     powerToken: stateOf(player, powerPass, POWER_PASS),
-    powerTokenProgress: month(player).raised,
+    powerTokenProgress: month(player).won,
   });
 }
 
@@ -166,7 +166,8 @@ function fight(player: Player, { id }: Of<typeof CS_24203>): void {
   });
   if (hasWon) {
     player.grant(stage.reward2);
-    if (table('ylmjfb_271')[stage.id + 1]) raise(player, id);
+    month(player).won++;
+    if (table('ylmjfb_271')[stage.id + 1]) realms(player).levels.set(id, levelOf(player, id) + 1);
   }
   tell(player);
 }
@@ -178,11 +179,6 @@ function isTeamAdmitted(player: Player, spirit: number): boolean {
   const camps = seats.map(({ general }) => rowIn(table('yishou_209'), general).zhenying);
   const chaosPets = camps.filter((camp) => camp >= hundun_realm);
   return chaosPets.length <= tszy && camps.every((camp) => camp === zdzy || camp >= hundun_realm);
-}
-
-function raise(player: Player, spirit: number): void {
-  realms(player).levels.set(spirit, levelOf(player, spirit) + 1);
-  month(player).raised++;
 }
 
 function sweep(player: Player, { id }: Of<typeof CS_24211>): void {

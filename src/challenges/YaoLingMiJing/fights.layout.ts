@@ -34,7 +34,7 @@ export const YaoLingMiJingJieSuanView = layout({
     scroll: image('items/scroll', { at: [152, 674], size: [48, 48] }),
     txt_zhanlin: text({
       ...look.section,
-      text: '秘境等级提升，可推进妖灵战令',
+      text: '战胜妖灵，可推进妖灵战令',
       at: [200, 656],
       size: [376, 84],
       align: 'center',
