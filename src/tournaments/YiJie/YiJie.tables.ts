@@ -16,17 +16,12 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [ITEM, 1102, 1],
     [ITEM, 1118, 3],
   ],
-  200702: [
-    [ITEM, 1114, 1],
-    [MERIT, 0, 50],
-    [STONES, 0, 30_000],
-    [ITEM, 1120, 2],
-  ],
+  200702: [[MERIT, 0, 50]],
   200703: [
-    [ITEM, 1122, 1],
-    [MERIT, 0, 200],
-    [ITEM, 1101, 6],
-    [JADE, 0, 200],
+    [ITEM, 1122, 4],
+    [MERIT, 0, 400],
+    [ITEM, 1118, 18],
+    [JADE, 0, 900],
   ],
   200704: [
     [WISDOM, 0, 60],
@@ -35,10 +30,10 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [JADE, 0, 60],
   ],
   200705: [
-    [ITEM, 272_234, 1],
-    [ITEM, 1101, 5],
-    [JADE, 0, 150],
-    [STONES, 0, 50_000],
+    [ITEM, 1102, 4],
+    [ITEM, 1118, 14],
+    [JADE, 0, 700],
+    [STONES, 0, 70_000],
   ],
   200706: [
     [FAME, 0, 100],
@@ -59,10 +54,10 @@ const REWARDS: Readonly<Record<number, GoodsList>> = {
     [ITEM, 1123, 20],
   ],
   212414: [
-    [ITEM, 272_234, 3],
-    [ITEM, 1102, 2],
-    [JADE, 0, 300],
-    [STONES, 0, 80_000],
+    [ITEM, 1102, 3],
+    [ITEM, 1118, 12],
+    [JADE, 0, 1200],
+    [STONES, 0, 120_000],
   ],
 };
 
