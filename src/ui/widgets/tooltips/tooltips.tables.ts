@@ -73,7 +73,6 @@ export default {
       leixing: EItemType.Fragment,
       leixing2: EFragmentType.Card,
       miaoshu: '集齐 50 片可唤醒月华天马。它只在满月之夜落地饮泉，蹄声能结出一层[url=1]【护盾】[/url]。',
-      get: [UIConstEnum.demon_tower, UIConstEnum.email],
       fangshi: 1,
       piliang: 1,
     },
