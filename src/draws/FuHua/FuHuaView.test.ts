@@ -112,6 +112,7 @@ test('points show what they are good for; the link leads to the privilege that t
   expect(game.read('FloatTipsView')).toBe('购买【每日特权】可解锁积分召唤');
   await game.tap('FuHuaJifenView.btn_yulan');
   expect(game.read('FuHuaYuLanView.list_zhenyin[0]')).toBe('轩辕阵营S+异兽 凤凰 烛龙');
+  expect(game.read('FuHuaYuLanView.list_zhenyin[1]')).toBe('九黎阵营S+异兽 应龙 鲲');
   await game.tapBeside();
   await game.follow('FuHuaJifenView.txt_limit', 'tequan');
   expect(game.sees('FuHuaJifenView')).toBe(false);

@@ -13,9 +13,10 @@ const STARS_OF_THE_BEST = 31;
 @OrvaneViewReg(UIConstEnum.fuhuaYuLan, LayerType.tipsLayer)
 export class FuHuaYuLanView extends component<typeof FuHua.FuHuaYuLanView>('FuHua', 'FuHuaYuLanView') {
   open(): void {
-    // People have rows without a camp.
+    const evolved = Object.values(Config.ysjh_209).map(({ new_hero }) => new_hero);
+    // People have rows without a camp, and what pets evolve into never hatches.
     const pets = Object.values(Config.yishou_209).filter(
-      (pet) => pet.zhenying && pet.zhenying !== hundun_realm,
+      ({ ID, zhenying }) => zhenying && zhenying !== hundun_realm && !evolved.includes(ID),
     );
     const camps = [...new Set(pets.map(({ zhenying }) => zhenying))].sort((a, b) => a - b);
     this.list_zhenyin.show(camps, (row, camp) => {
