@@ -150,14 +150,15 @@ test('tokens are exchanged up to the limit of the period', async () => {
   await game.settle();
   expect(isLit(limit_exchange)).toBe(1);
   await game.open(limit_exchange);
+  await game.scroll('LimitExchangeView.list', 1000);
   for (let time = 0; time < 2; time++) {
-    await game.tap('LimitExchangeView.list[0].exchangeBtn');
+    await game.tap('LimitExchangeView.list[7].exchangeBtn');
     await game.closeRewards();
   }
   expect([
-    game.read('LimitExchangeView.list[0].limitLb'),
-    game.read('LimitExchangeView.list[0].needLb'),
+    game.read('LimitExchangeView.list[7].limitLb'),
+    game.read('LimitExchangeView.list[7].needLb'),
   ]).toEqual(['本期兑换：2/2', '10/60']);
-  await game.tap('LimitExchangeView.list[0].exchangeBtn');
+  await game.tap('LimitExchangeView.list[7].exchangeBtn');
   expect(game.read('FloatTipsView')).toBe('兑换次数已达上限！');
 });

@@ -118,14 +118,14 @@ const PLACES: readonly (readonly [first: number, last: number, jade: number, par
 type Exchange = readonly [item: number, count: number, tokens: number, limit: number, badge?: 1];
 
 const EXCHANGES: readonly Exchange[] = [
-  [1301, 1, 60, 2, 1],
-  [1102, 2, 30, 5],
-  [1145, 5, 20, 10],
-  [1124, 5, 16, 10],
-  [1122, 1, 12, 10],
-  [1202, 20, 8, 20],
-  [1120, 3, 6, 20],
   [1001, 10, 4, 50],
+  [1120, 3, 6, 20],
+  [1202, 20, 8, 20],
+  [1122, 1, 12, 10],
+  [1124, 5, 16, 10],
+  [1145, 5, 20, 10],
+  [1102, 2, 30, 5],
+  [1301, 1, 60, 2, 1],
 ];
 
 const token = (period: number, name: string, miaoshu: string) => {
