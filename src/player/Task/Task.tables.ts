@@ -187,7 +187,7 @@ export default {
   chongzhi_602: [product(PASS_PRODUCT, 68, '活跃战令')],
   h_124: [{ id: task_zl, bjt: 'passBg', lhid: kindCalled('tianma') }],
   xitong_204: [
-    { ID: task_zl, name: '活跃战令', icon: 'daily-pass', paixu: 6, ios: 1 },
+    { ID: task_zl, name: '活跃战令', icon: 'daily-pass', paixu: 7, ios: 1 },
     { ID: recharge_main, main_icon: [task_zl] },
   ],
   wdrw_254: [],

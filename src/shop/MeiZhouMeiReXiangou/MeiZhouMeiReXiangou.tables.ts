@@ -61,7 +61,7 @@ export default {
     price ? product(FIRST_PRODUCT + id, price, name) : [],
   ),
   xitong_204: [
-    { ID: MeiZhouMeiYueXianGou, name: '每周每月限购', icon: 'limited-packs', paixu: 7, ios: 1 },
+    { ID: MeiZhouMeiYueXianGou, name: '每周每月限购', icon: 'limited-packs', paixu: 6, ios: 1 },
     { ID: recharge_main, main_icon: [MeiZhouMeiYueXianGou] },
   ],
   h_124: [{ id: MeiZhouMeiYueXianGou, bjt: 'limitedPacksBg', lhid: kindCalled('dangkang') }],
