@@ -40,7 +40,7 @@ test('items are decomposed as many as the counter says, and dear ones only after
   const page = 'ChildFuSangFenjie';
   await game.tap(`${page}.btnAdd`);
   expect(game.read('FloatTipsView')).toContain('请选择物品');
-  await game.tap(`${page}.list_sele[1]`);
+  await game.tap(`${page}.list_sele[4]`);
   expect(game.read(`${page}.input`)).toBe(String(owned));
   for (const [typed, shown] of [
     ['05', '1'],
@@ -52,7 +52,7 @@ test('items are decomposed as many as the counter says, and dear ones only after
   }
   await game.tap(`${page}.btnMin`);
   await game.tap(`${page}.btnAdd`);
-  await game.tap(`${page}.list_sele[3]`);
+  await game.tap(`${page}.list_sele[8]`);
   await game.type(`${page}.input`, '4');
   expect(game.read(`${page}.list_reward`)).toBe('1200');
   await game.tap(`${page}.btn_ronglian`);
