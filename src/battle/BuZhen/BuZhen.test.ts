@@ -315,6 +315,16 @@ test('pets that are taken off one after the other on a slow line stay off', asyn
   expect([seated(), kept(MainStory)]).toEqual([others, others]);
 });
 
+test('who is taken off while a save is on its way stays off', async () => {
+  await open(MainStory);
+  game.delayAnswers(800);
+  await emptySeats(1);
+  await game.tap('BuzhenView.btn_save');
+  await emptySeats(2);
+  await game.wait(1.5);
+  expect(Object.keys(seated())).toEqual(['3', '4', '5', '6']);
+});
+
 test('a touch on the artefacts lets the player choose others', async () => {
   await open(MainStory);
   await game.tap('BuzhenView.leftFabaoList[0]');

@@ -1,8 +1,10 @@
+import { Requests } from '@/core/ctrl/Requests';
 import { registered } from '@/layer/classes';
 import { Singleton } from '@/layer/run';
 import { YiShouCtrl } from '@/pets/YiShou/YiShouCtrl';
 import type { YiShouVo } from '@/pets/YiShou/YiShouVo';
 import type { Of } from '@/protocol/message';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import type { MagicWeaponStruct, TeamDataStruct } from '@/protocol/structs';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
 import { ViewMgr } from '@/ui/framework/view/ViewMgr';
@@ -52,7 +54,7 @@ export class BuzhenVo extends Singleton {
   #team = 0;
   /** Teams that the player has changed since he opened them: what the server tells of the saved ones leaves them. */
   readonly #changed = new WeakSet<Seats>();
-  /** Pets that a save has taken off, by game type: answers to earlier saves still seat them. */
+  /** Pets that were taken off while a save was on its way, by game type: its answer still seats them. */
   readonly #leaving: Record<number, readonly number[]> = {};
   #openings: Record<number, BuzhenMapConfig> = {};
 
@@ -274,6 +276,12 @@ export class BuzhenVo extends Singleton {
     const seats = this.curChoose[this.#type]?.[team];
     if (!seats) return 0;
     this.#changed.add(seats);
+    return this.#takeOff(this.#type, seats, petId);
+  }
+
+  #takeOff(type: BuzhenType, seats: Seats, petId: number): number {
+    if (Requests.gInst().isWaiting(NProtoNum.CS_771))
+      this.#leaving[type] = [...(this.#leaving[type] ?? []), petId];
     return leave(seats, petId);
   }
 
@@ -300,8 +308,7 @@ export class BuzhenVo extends Singleton {
       ViewMgr.gInst().showTips('最少上阵一位异兽');
       return REFUSED;
     }
-    const position = leave(seats, petId);
-    this.#leaving[type] = [...(this.#leaving[type] ?? []), petId];
+    const position = this.#takeOff(type, seats, petId);
     BuzhenCtrl.gInst().saveBuzhenInfo({ sysId: type, teamData: [teamToSave(team, seats)] });
     return position;
   }
