@@ -17,7 +17,7 @@ import { YaoLingMiJingVo } from './YaoLingMiJingVo';
 const FIRST_PASS = 8002;
 const PASSES = [RealmPass.Card, RealmPass.Power];
 
-/** The passes of the realms: one for the fights, one for the levels of the spirits. */
+/** The passes of the realms: one for the stamina that is spent, one for the victories. */
 @OrvaneViewReg(UIConstEnum.yaoLingMiJing_ZhanLing, LayerType.tipsLayer)
 export class YaoLingMiJingZhanLingView extends component<typeof YaoLingMiJing.YaoLingMiJingZhanLingView>(
   'YaoLingMiJing',

@@ -47,9 +47,9 @@ test('the pets of the formation come first, then the strongest, and a camp shows
 
 test('a pet that comes while the bag is open stands in it, and its kind in the pictorial', async () => {
   await game.tap(camp(5));
-  grantPets(game.player, [kindCalled('taowu')]);
+  grantPets(game.player, [kindCalled('youlang')]);
   await game.settle();
-  expect(cards().at(-1)).toMatchObject({ cfg: { name: '梼杌' }, lev: 1 });
+  expect(cards().at(-1)).toMatchObject({ cfg: { name: '幽狼' }, lev: 1 });
   await game.tap(PICTORIAL);
   expect(bag().campList.rowAt(5)?.redImg.visible).toBe(true);
 });
