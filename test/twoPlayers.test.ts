@@ -91,7 +91,7 @@ test('whoever is beaten in the arena sees his new score, and the opponents that 
   standing(mei.player).offered = [game.player];
   mei.ask(CS_20203, { rid: game.player.id });
   await game.settle();
-  expect(game.read('TiandiBangView.scoreLb')).toBe('我的积分：980');
+  expect(game.read('TiandiBangView.scoreLb')).toBe('我的积分：960');
   expect(game.read('TiandiBangView.opponent0.nameLb')).toBe(opponent);
 });
 

@@ -2,6 +2,7 @@ import { buy } from '@zone/core/payments';
 import { allRows } from '@zone/tables';
 import { CS_31521 } from '@/activities/KaiFuQingDian/KaiFuQingDian.messages';
 import { standing } from '@/arenas/TiandiBang/ladder.zone';
+import { CS_20203, CS_20207, CS_20213 } from '@/arenas/TiandiBang/TiandiBang.messages';
 import { ChatChannel } from '@/core/enums/ChatChannel';
 import { CS_803 } from '@/draws/FuHua/FuHua.messages';
 import { IncubationType } from '@/draws/FuHua/IncubationType';
@@ -14,6 +15,7 @@ import { CS_31931 } from '@/player/MainSkin/MainSkin.messages';
 import { giveSkinsOf } from '@/player/MainSkin/MainSkin.zone';
 import { SC_1320 } from '@/player/Setting/Setting.messages';
 import { report } from '@/player/Task/taskBook.zone';
+import { NProtoNum } from '@/protocol/NProtoNum';
 import { CS_1185 } from '@/shop/Shop/Shop.messages';
 import { CS_451 } from '@/social/Chat/Chat.messages';
 import { fromTo } from '@/tables/fromTo';
@@ -25,7 +27,7 @@ const FOX_CARDS = 1141;
 const CLOTH = 1144;
 /** Looks that come by themselves for what a player has done. */
 const EARNED_LOOKS = [
-  ...[1005, 1006, 1007, 1008, 1011, 2003, 2004, 2005, 2006, 2007, 2008],
+  ...[1002, 1003, 1004, 1005, 1006, 1007, 1008, 1011, 2003, 2004, 2005, 2006, 2007, 2008],
   ...[4001, 4003, 5002, 5003],
 ];
 /** Jade for totems, a red packet, and what spirits are refined with. */
@@ -57,8 +59,16 @@ export const firstDays: readonly Goal[] = [
         else client.ask(CS_31931, { skinId });
       }
       climbTo(player, Number.POSITIVE_INFINITY);
-      Object.assign(standing(player), { score: 9999, fightTimes: 1 });
-      client.beat();
+      makeRich(client);
+      // A season of the arena lasts three days.
+      live(client, 6, () => {
+        client.ask(NProtoNum.CS_20201);
+        client.ask(CS_20207, { num: 5 });
+        for (const id of fromTo(1, 15)) {
+          client.ask(CS_20213, { id });
+          client.ask(CS_20203, { rid: standing(player).offered[0]?.id });
+        }
+      });
       const told = JSON.stringify(client.latest(SC_1320));
       return EARNED_LOOKS.every((look) => told.includes(`"key":${look}`));
     },

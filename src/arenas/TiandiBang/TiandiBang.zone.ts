@@ -53,12 +53,12 @@ const WON: readonly Goods[] = [
   [MERIT, 0, 10],
   [STONES, 0, 2_000],
 ];
+const LOST: readonly Goods[] = [[STONES, 0, 500]];
 /** A portrait and a title for the first three, and a portrait for the first ten. */
 const LOOKS = [
   { looks: [2003, 4001], place: 3 },
   { looks: [2004], place: 10 },
 ];
-const LOST: readonly Goods[] = [[STONES, 0, 500]];
 
 const tickets = new Tickets({
   ticket: () => [[ITEM, numberIn(Constant.Ticket), 1]],

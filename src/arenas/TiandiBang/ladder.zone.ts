@@ -93,5 +93,5 @@ export function offersTo(player: Player): Values<ArenaEnemyStrut>[] {
 /** More for a victory over somebody better. */
 export function gainOf(player: Player, rival: Player): number {
   const ahead = standing(rival).score - standing(player).score;
-  return Math.min(50, Math.max(1, 20 + Math.round(ahead / 25)));
+  return Math.min(100, Math.max(2, 40 + Math.round(ahead / 12)));
 }

@@ -1,6 +1,7 @@
 import { item_type } from '@/core/enums/ComConst';
 import type { Attribute, AttributeList } from '@/tables/attributeLists';
 import { ARMOUR, ATTACK, LIFE, WARD } from '@/tables/basicAttributes';
+import { fromTo } from '@/tables/fromTo';
 import { type GoodsList, STONES } from '@/tables/GoodsList';
 import type { TableRows } from '@/tables/Tables';
 import { UIConstEnum } from '@/ui/framework/ids/UIConstEnum';
@@ -67,6 +68,7 @@ const FIRST_FINE_TIER = 2;
 
 const TOP_LEVEL = 250;
 const LEVELS_OF_ONE_PRICE = 18;
+const LEVELS_OF_A_MASTER = 10;
 
 const levels = Array.from({ length: TOP_LEVEL + 1 }, (_, level) => {
   const price = Math.floor(level / LEVELS_OF_ONE_PRICE) + 1;
@@ -115,9 +117,9 @@ export default {
       shuxing: [[PIECES[slot - 1]?.[1] ?? LIFE, 28 * level]] as const,
     })),
   ),
-  zbqhtz_208: [1, 2, 3, 4, 5].map((level) => ({
+  zbqhtz_208: fromTo(1, TOP_LEVEL / LEVELS_OF_A_MASTER).map((level) => ({
     id: level,
-    qhdj: level * 10,
+    qhdj: level * LEVELS_OF_A_MASTER,
     attr: everyAttribute(level * 50),
   })),
   daoju_201: [

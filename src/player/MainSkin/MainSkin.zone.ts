@@ -14,10 +14,11 @@ import { CS_31931, CS_31933, SC_31930, SC_31932, SC_31934 } from './MainSkin.mes
 const EVERYBODYS = 1;
 /** Skins, and the figures and portraits of the same person, which come with them. */
 const LOOKS = [
+  [EVERYBODYS, 1002],
   [2, 1011],
-  [3, 2005],
+  [3, 1003, 2005],
   [4, 1005, 2006],
-  [5, 2007],
+  [5, 1004, 2007],
   [6, 1008],
   [7, 1006, 2008],
   [8, 1007],

@@ -21,18 +21,17 @@ declare module '@/tables/Tables' {
   }
 }
 
-const FIRST = '创建角色时选择';
 const fromSkin = (person: string) => `激活主角皮肤「${person}」可得`;
 /** Players begin as one of the first four. */
 const PEOPLE = [
-  { id: 1_010_204, name: '青鸾', bg: 'sky', way: FIRST },
-  { id: 2_010_204, name: '云鹤', bg: 'library', way: FIRST },
-  { id: 3_010_204, name: '月瑶', bg: 'sky', way: FIRST },
-  { id: 4_010_204, name: '墨尘', bg: 'library', way: FIRST },
-  { id: 5_010_204, name: '红绡', bg: 'sky', way: fromSkin('红绡') },
-  { id: 6_010_204, name: '碧梧', bg: 'library', way: fromSkin('碧梧') },
-  { id: 7_010_204, name: '赤霄', bg: 'sky', way: fromSkin('赤霄') },
-  { id: 8_010_204, name: '太白', bg: 'library', way: fromSkin('太白') },
+  { id: 1_010_204, name: '青鸾', bg: 'sky' },
+  { id: 2_010_204, name: '云鹤', bg: 'library' },
+  { id: 3_010_204, name: '月瑶', bg: 'sky' },
+  { id: 4_010_204, name: '墨尘', bg: 'library' },
+  { id: 5_010_204, name: '红绡', bg: 'sky' },
+  { id: 6_010_204, name: '碧梧', bg: 'library' },
+  { id: 7_010_204, name: '赤霄', bg: 'sky' },
+  { id: 8_010_204, name: '太白', bg: 'library' },
 ];
 const SKIN = 50_101;
 /** People are in no pictorial of pets. */
@@ -41,11 +40,11 @@ const SKIN_FIGURE = 1_010_205;
 
 export default {
   shezhi_210: [
-    ...PEOPLE.map(({ id, name, way }, index) => ({
+    ...PEOPLE.map(({ id, name }, index) => ({
       ID: 1001 + index,
       type: 1,
       name,
-      way,
+      way: fromSkin(name),
       condition: [[1, id] as const],
       resource: [1, id],
     })),

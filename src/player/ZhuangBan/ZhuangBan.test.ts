@@ -57,10 +57,10 @@ test('a look that the player studies stays, though another one has left the list
 test('what is missing tells the way to it', async () => {
   const game = await startGame();
   await game.open(UIConstEnum.ZhuangBan);
-  await game.tap('ZhuangBan.xingXiangIconList[1]');
+  await game.tap('ZhuangBan.xingXiangIconList[2]');
   expect(button(game)).toBe('未获得');
   await game.tap('ZhuangBan.xingXiangGetBtn');
-  expect(game.read('FloatTipsView')).toContain('创建角色时选择');
+  expect(game.read('FloatTipsView')).toContain('月瑶');
 });
 
 test('titles tell their bonuses', async () => {
