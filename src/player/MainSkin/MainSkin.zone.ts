@@ -14,7 +14,6 @@ import { CS_31931, CS_31933, SC_31930, SC_31932, SC_31934 } from './MainSkin.mes
 const EVERYBODYS = 1;
 /** Skins, and the figures and portraits of the same person, which come with them. */
 const LOOKS = [
-  [EVERYBODYS, 1002],
   [2, 1011],
   [3, 1003, 2005],
   [4, 1005, 2006],

@@ -18,11 +18,14 @@ const WRONG_CODE = 23301;
 const USED_CODE = 23302;
 const OWNED_LOOK = 23303;
 
+/** Of the person whose skin everybody has. */
+const EVERYBODYS_FIGURE = 1002;
+
 /** Which type of look is worn where. */
 const PLACES = { modelId: 1, icon: 2, frame: 3, titleId: 4, chatFrame: 5 } as const;
 
 const profile = playerState(({ role }) => ({
-  looks: new Set([role.modelId, role.icon, role.frame, role.chatFrame]),
+  looks: new Set([role.modelId, EVERYBODYS_FIGURE, role.icon, role.frame, role.chatFrame]),
   /** Won from others, who may win them back. */
   titles: new Set<number>(),
   hasChosenName: false,
