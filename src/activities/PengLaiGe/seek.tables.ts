@@ -1,3 +1,4 @@
+import { NEVER } from '@/pets/YiShou/portraitOnly';
 import { eachPeriod } from '@/tables/eachPeriod';
 import { type GoodsList, JADE } from '@/tables/GoodsList';
 import { PassKind } from '@/tables/PassKind';
@@ -52,8 +53,6 @@ declare module '@/tables/Tables' {
   }
 }
 
-/** They are listed among no pets. */
-const NEVER = 1_000_000;
 const [FREE_GAMBLE, PAID_GAMBLE] = [1, 3];
 const CONSOLATION: GoodsList = [[1, PETAL, 1]];
 

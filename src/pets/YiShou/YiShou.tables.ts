@@ -3,6 +3,7 @@ import type { TableRows } from '@/tables/Tables';
 import type { Beast } from '@/ui/figures/beasts/rigOf';
 import { FEATHER } from './growth';
 import { FIRST_STARS, KINDS, kindCalled } from './kinds';
+import { NEVER } from './portraitOnly';
 import { SKILLS, skillOf } from './skills';
 import { CHAOS_TALENTS, TALENTS } from './talents';
 
@@ -103,7 +104,6 @@ const CORE = [kindCalled('qinglong'), kindCalled('baize'), kindCalled('xuanwu')]
 const CHAOS = 5;
 /** Nothing brings it yet. */
 const ABSENT = kindCalled('taowu');
-const NEVER = 1_000_000;
 /** Ids of talents that chaos gives begin behind those of all stars. */
 const FIRST_CHAOS_TALENT = 50;
 

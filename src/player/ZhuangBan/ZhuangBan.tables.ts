@@ -1,3 +1,4 @@
+import { NEVER } from '@/pets/YiShou/portraitOnly';
 import type { TableRows } from '@/tables/Tables';
 import type { ZhuangBanEnum } from './looks';
 
@@ -34,8 +35,6 @@ const PEOPLE = [
   { id: 8_010_204, name: '太白', bg: 'library' },
 ];
 const SKIN = 50_101;
-/** People are in no pictorial of pets. */
-const NEVER = 1_000_000;
 const SKIN_FIGURE = 1_010_205;
 
 export default {
